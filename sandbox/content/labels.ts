@@ -1,0 +1,18 @@
+import { globSync, readFileSync } from 'node:fs';
+
+/** The texts of the app: one file a feature, a line each: key | English | Thai. */
+export const readLabels = (): { key: string; en: string; th: string; file: string }[] =>
+  globSync(`${import.meta.dirname}/labels/*.txt`)
+    .sort()
+    .flatMap((file) =>
+      readFileSync(file, 'utf8')
+        .split('\n')
+        .filter((line) => line.trim() && !line.startsWith('#'))
+        .map((line) => {
+          const [key = '', en = '', th = ''] = line.split(' | ').map((part) => part.trim().replaceAll('\\n', '\n'));
+          return { key, en, th, file: file.replace(/.*\//, '') };
+        }),
+    );
+
+export const labels = (_world: unknown, locale: string) =>
+  readLabels().map(({ key, en, th }) => ({ key, value: locale === 'th' ? th : en }));

@@ -1,0 +1,46 @@
+import { tables } from '../content/tables.ts';
+import { Refusal } from '../reply.ts';
+import type { World } from '../world.ts';
+import type { Service } from './index.ts';
+
+type Query = Record<string, string | undefined>;
+type Row = Record<string, unknown>;
+
+/** "filters[tag][$eq]=x" and its kin, also inside "$and" groups. */
+function passes(row: Row, query: Query): boolean {
+  return Object.entries(query).every(([name, wanted = '']) => {
+    const [, field = '', operator] = /^filters(?:\[\$and\]\[\d+\])?\[(\w+)\]\[\$(\w+)\]$/.exec(name) ?? [];
+    if (!operator) return true;
+    const value = String(row[field] ?? '');
+    if (operator === 'eqi') return value.toLowerCase() === wanted.toLowerCase();
+    if (operator === 'contains') return value.includes(wanted);
+    return operator === 'ne' ? value !== wanted : value === wanted;
+  });
+}
+
+/** The order of "sort=order:ASC" or "sort[0]=order:asc". */
+function sorted(rows: readonly Row[], query: Query): readonly Row[] {
+  const [field = '', direction = 'asc'] = (query.sort ?? query['sort[0]'] ?? '').split(':');
+  if (!field) return rows;
+  const sign = direction.toLowerCase() === 'desc' ? -1 : 1;
+  return rows.toSorted((a, b) => sign * Number(a[field] ?? 0) - sign * Number(b[field] ?? 0));
+}
+
+function answerTable(name: string, query: Query, world: World) {
+  const table = Object.hasOwn(tables, name) && tables[name];
+  if (!table) throw new Refusal(404, `No table ${name}`, 404);
+  const rows = table(world, query.locale ?? 'en').map((row, n) => ({ id: n + 1, ...row }));
+  const shown = sorted(
+    rows.filter((row) => passes(row, query)),
+    query,
+  ).slice(0, Number(query['pagination[limit]'] ?? 25));
+  return { data: shown.map(({ id, ...attributes }) => ({ id, attributes })), meta: { pagination: { total: rows.length } } };
+}
+
+/** The content service: tables of records, whose fields lie under "attributes". */
+export const content: Service = (app, world) => {
+  for (const base of ['/api', '/web/api'])
+    app.get<{ Params: { table: string }; Querystring: Query }>(`${base}/:table`, async ({ params, query }) =>
+      answerTable(params.table, query, world),
+    );
+};

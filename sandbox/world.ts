@@ -1,0 +1,23 @@
+import { Members } from './data/members.ts';
+import type { Fault } from './services/faults.ts';
+
+export interface Mail {
+  readonly to: string;
+  readonly subject: string;
+  readonly text: string;
+  /** The one-time code in the text, when there is one. */
+  readonly code?: string;
+  readonly at: Date;
+}
+
+/** Everything that the services remember while they run. */
+export const createWorld = () => ({
+  /** Where the sandbox answers: pictures and pages are addressed by it. */
+  origin: '',
+  /** What the services "sent" by mail and text message, newest first. */
+  outbox: [] as Mail[],
+  faults: [] as Fault[],
+  members: new Members(),
+});
+
+export type World = ReturnType<typeof createWorld>;

@@ -1,0 +1,209 @@
+import type { RootStore } from '@/app/RootStore';
+import { secure } from '@/platform/secure';
+import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
+import {
+  SECURITY_2FA_AUTHENTICATOR,
+  SECURITY_2FA_EMAIL,
+  SECURITY_2FA_MOBILE,
+  STORAGE_BIOMETRIC,
+  STORAGE_PINCODE,
+} from '../constants';
+import { StorageManager } from '../device/StorageManager';
+import { APIManager } from '../network/APIManager';
+import type { APIRequest } from '../network/APIRequest';
+import { Response } from '../network/Response';
+import { session } from '../session';
+import { LocalAuthenManager } from './LocalAuthenManager';
+import {
+  AuthPincodeAPIRequest,
+  ChangePincodeAPIRequest,
+  CreatePincodeAPIRequest,
+  DeletePincodeAPIRequest,
+  PincodeResponse,
+} from './pincodeRequests';
+import { type SecurityMethod, securityActivities, securityMethods, securityVisibilities } from './securityRows';
+
+const TOKEN_KEY = 'auth_token';
+const CUSTOMER_ID_KEY = 'customerId';
+const TWO_FACTOR_KEYS = [SECURITY_2FA_EMAIL, SECURITY_2FA_MOBILE, SECURITY_2FA_AUTHENTICATOR];
+const storage = StorageManager.default;
+const ignore = () => {};
+const isShown = (row: { configKey: string }) => AppMenuConfigManager.get(row.configKey).visible;
+
+/** The settings screen that shows the flags kept here. */
+interface SecuritySettings {
+  setAllActivity(isActive: boolean): unknown;
+  setAllVisibility(isActive: boolean): unknown;
+}
+
+/** Who is signed in on this phone, and what the member wants asked before the app does it. */
+class Auth {
+  readonly activityList = securityActivities();
+  readonly visibilityList = securityVisibilities();
+  store?: RootStore;
+  /** Moves what a visitor marked into the member's account; the hotel feature hands it in. */
+  favorites?: { moveLocalStoreToDBStore(): Promise<void> };
+
+  private readonly methods = securityMethods();
+  private hasPincode = false;
+  private readonly twoFactor = new Set<string>();
+
+  async init(store: RootStore): Promise<void> {
+    this.store = store;
+    try {
+      [session.token, session.customerId] = await Promise.all([
+        secure.get(TOKEN_KEY).then((token) => token ?? ''),
+        storage.getData(CUSTOMER_ID_KEY).then((id) => id ?? ''),
+      ]);
+      store.AuthStore.setAuthenticated(Boolean(session.token), session.token);
+    } catch {
+      // The phone's store cannot be read: the member is a visitor for this run.
+    }
+  }
+
+  get token(): string | undefined {
+    return session.token;
+  }
+  set token(token: string | undefined) {
+    session.token = token ?? '';
+    secure.set(TOKEN_KEY, session.token).catch(ignore);
+  }
+
+  get customerId(): string | undefined {
+    return session.customerId;
+  }
+  set customerId(id: string | undefined) {
+    session.customerId = id ?? '';
+    storage.setData([[CUSTOMER_ID_KEY, session.customerId]]).catch(ignore);
+  }
+
+  get isAuthen(): boolean {
+    return Boolean(this.token && this.customerId);
+  }
+
+  /** Signs out. */
+  clear(): void {
+    session.token = undefined;
+    session.customerId = undefined;
+    this.hasPincode = false;
+    this.twoFactor.clear();
+    void this.store?.ProfileStore.clearProfile();
+    secure.remove(TOKEN_KEY).catch(ignore);
+    storage.removeData([CUSTOMER_ID_KEY, STORAGE_BIOMETRIC, STORAGE_PINCODE, ...TWO_FACTOR_KEYS]).catch(ignore);
+    this.clearActivity().catch(ignore);
+    this.clearVisiblility().catch(ignore);
+    this.store?.AuthStore.clear();
+  }
+
+  get pincode(): boolean {
+    return this.hasPincode;
+  }
+  set enablePincode(isOn: boolean) {
+    this.hasPincode = isOn;
+  }
+
+  checkPincode(pincode: string): Promise<boolean> {
+    return this.provePincode(new AuthPincodeAPIRequest(pincode));
+  }
+  setPinCode(pincode: string): Promise<boolean> {
+    return this.provePincode(new CreatePincodeAPIRequest(pincode));
+  }
+  changePincode(oldPincode: string, newPincode: string): Promise<boolean> {
+    return this.provePincode(new ChangePincodeAPIRequest(oldPincode, newPincode));
+  }
+  async removePincode(pincode: string): Promise<boolean> {
+    const reply = await this.ask(new DeletePincodeAPIRequest(pincode));
+    if (reply?.success) this.hasPincode = false;
+    return Boolean(reply?.success);
+  }
+
+  useBiometric(): Promise<{ success: boolean }> {
+    return LocalAuthenManager.useBiometric();
+  }
+
+  /** Loads the security flags after the profile. A failure leaves the rest as it was. */
+  async initSecurity(): Promise<void> {
+    const { store } = this;
+    if (!store) return;
+    try {
+      const settings = store.AccountProfileStore.SecurityMainUIStore;
+      this.hasPincode = Boolean(store.ProfileStore.profileInfo?.isPincodeEnabled);
+      settings.pincodeActive = this.hasPincode;
+      if (!this.hasPincode) await this.clearActivity(settings);
+      await settings.getVisibility();
+      for (const key of TWO_FACTOR_KEYS)
+        if (await this.checkActivity(key)) this.twoFactor.add(key);
+        else this.twoFactor.delete(key);
+      await this.favorites?.moveLocalStoreToDBStore();
+    } catch {
+      // Without its flags the app asks for less; the member can still go on.
+    }
+  }
+
+  /** Biometrics count only beside a pincode: their stored flag outlives a pincode that was turned off. */
+  isActiveSecurity(): boolean {
+    return this.hasPincode || this.isActive2FA();
+  }
+  isActive2FA(): boolean {
+    return this.twoFactor.size > 0;
+  }
+
+  async checkActivity(key: string): Promise<boolean> {
+    return (await storage.getData(key)) === 'true';
+  }
+  async setActivity(key: string): Promise<void> {
+    await storage.setData([[key, 'true']]);
+  }
+  removeActivity(key: string): Promise<void> {
+    return storage.removeData([key]);
+  }
+  async setAllActivity(settings?: SecuritySettings): Promise<void> {
+    await Promise.all(this.activityList.filter(isShown).map((row) => this.setActivity(row.activity)));
+    await settings?.setAllActivity(true);
+  }
+  /** Forgets which activities ask first, once nothing is left to ask for. */
+  async clearActivity(settings?: SecuritySettings): Promise<void> {
+    if (this.isActiveSecurity()) return;
+    await storage.removeData(this.activityList.filter(isShown).map((row) => row.activity));
+    await settings?.setAllActivity(false);
+  }
+  async clearVisiblility(settings?: SecuritySettings): Promise<void> {
+    await storage.removeData(this.visibilityList.filter(isShown).map((row) => row.visibility));
+    await settings?.setAllVisibility(false);
+  }
+  removeVisiblility(key: string): Promise<void> {
+    return storage.removeData([key]);
+  }
+
+  async set2FA(key: string): Promise<void> {
+    await this.setActivity(key);
+    if (TWO_FACTOR_KEYS.includes(key)) this.twoFactor.add(key);
+  }
+  async remove2FA(key: string): Promise<void> {
+    await storage.removeData([key]);
+    this.twoFactor.delete(key);
+  }
+  async turnOffSecurityMethod(): Promise<void> {
+    await Promise.all(TWO_FACTOR_KEYS.map((key) => this.remove2FA(key)));
+  }
+  async getListSecurityMethod(): Promise<readonly SecurityMethod[]> {
+    for (const method of this.methods) method.isActive = await this.checkActivity(method.storage);
+    return this.methods;
+  }
+
+  /** True when the service answers with a pincode token, which shows that the pincode is right or now set. */
+  private async provePincode(request: APIRequest): Promise<boolean> {
+    const isProved = Boolean(new PincodeResponse((await this.ask(request))?.data).pincodeToken);
+    if (isProved) this.hasPincode = true;
+    return isProved;
+  }
+  private async ask(request: APIRequest): Promise<Response | undefined> {
+    try {
+      return new Response((await APIManager.fetch(request)).data);
+    } catch {
+      return undefined;
+    }
+  }
+}
+
+export const AuthManager = new Auth();

@@ -1,0 +1,38 @@
+import { ContentAPIRequest } from '../network/ContentAPIRequest';
+import { ContentTable } from '../network/ContentTable';
+import { Fields } from '../network/Fields';
+import { ServiceURLs } from '../network/ServiceURLs';
+import { session } from '../session';
+
+export class ConfigurationAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/app-configurations`;
+}
+
+export class Configuration {
+  readonly key: string;
+  readonly value: string;
+  readonly note: string;
+
+  constructor(attributes?: unknown) {
+    const fields = new Fields(attributes);
+    this.key = fields.text('key');
+    this.value = fields.text('value');
+    this.note = fields.text('note');
+  }
+}
+
+/** The values that are tuned without a new build. Every reader has its own default for a missing key. */
+class RemoteConfiguration extends ContentTable<Configuration> {
+  override async fetch() {
+    const result = await super.fetch();
+    session.businessUnitId = this.get('bu.id');
+    session.appId = this.get('app.id');
+    return result;
+  }
+
+  get(key: string): string | undefined {
+    return this.find(key)?.value;
+  }
+}
+
+export const ConfigurationManager = new RemoteConfiguration(ConfigurationAPIRequest, Configuration);

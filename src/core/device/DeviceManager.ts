@@ -1,0 +1,78 @@
+import { tell } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { secure } from '@/platform/secure';
+import { uuid } from '@/platform/uuid';
+import { APP_BUILD_NUMBER, APP_VERSION } from '../constants';
+
+/** Who this phone is to the services. */
+class DeviceIdentity {
+  device_ref = '';
+  device_id = '';
+  readonly KEY_DEVICE_REF = 'device_ref';
+  readonly KEY_DEVICE_ID = 'device_id';
+  private loading?: Promise<void>;
+
+  constructor() {
+    void this.loadPreDefinedData();
+  }
+
+  /** Loads the ids from the secure store, making them at the first start. A failure is shown and absorbed. */
+  loadPreDefinedData(): Promise<void> {
+    this.loading ??= Promise.all([this.initRef(), this.initId()])
+      .then(
+        () => {},
+        (error) => tell(error instanceof Error ? error.message : String(error)),
+      )
+      .finally(() => {
+        this.loading = undefined;
+      });
+    return this.loading;
+  }
+
+  get deviceRef(): string {
+    return this.device_ref;
+  }
+  getDeviceId(): string {
+    return this.device_id;
+  }
+  getPlatform(): string {
+    return device.platform;
+  }
+  getModelName(): string | undefined {
+    return device.model();
+  }
+  getDeviceName(): string | undefined {
+    return device.name();
+  }
+  getSystemVersion(): string | undefined {
+    return device.system();
+  }
+  getAppVersion(): string {
+    return APP_VERSION;
+  }
+  getAppBuildNumber(): string {
+    return APP_BUILD_NUMBER;
+  }
+
+  setItem(key: string, value: string): Promise<void> {
+    return secure.set(key, value, true);
+  }
+  async getItem(key: string): Promise<string> {
+    return (await secure.get(key)) ?? '';
+  }
+
+  private async initRef(): Promise<void> {
+    if (!(await this.getItem(this.KEY_DEVICE_REF))) await this.setItem(this.KEY_DEVICE_REF, `${uuid()}.${uuid()}`);
+    this.device_ref = await this.getItem(this.KEY_DEVICE_REF);
+  }
+
+  private async initId(): Promise<void> {
+    const kept = await this.getItem(this.KEY_DEVICE_ID);
+    const id = kept || (await device.id());
+    if (id === undefined) return;
+    if (!kept) await this.setItem(this.KEY_DEVICE_ID, id);
+    this.device_id = id;
+  }
+}
+
+export const DeviceManager = new DeviceIdentity();

@@ -1,0 +1,82 @@
+import type { RootStore } from '@/app/RootStore';
+import { ConfigurationManager } from '../config/ConfigurationManager';
+import { APP_LANG } from '../constants';
+import { StorageManager } from '../device/StorageManager';
+import { APIManager } from '../network/APIManager';
+import { ContentAPIRequest, contentRecords, WHOLE_TABLE } from '../network/ContentAPIRequest';
+import { Fields } from '../network/Fields';
+import { ServiceURLs } from '../network/ServiceURLs';
+import { session } from '../session';
+import { Datetime } from './Datetime';
+import { type Language, LanguageManager } from './LanguageManager';
+import { Translations } from './Translations';
+
+export class LabelsAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/app-labels`;
+  constructor(private readonly language: string) {
+    super();
+  }
+  override makeQuery() {
+    return { locale: this.language, ...WHOLE_TABLE };
+  }
+}
+
+/** The language of the app. */
+class CurrentLocale {
+  availableLanguage: readonly Language[] = [];
+  readonly resources: Record<string, { translation: Record<string, string> }> = {};
+  readonly defaultLocale = 'en';
+  store?: RootStore;
+
+  get locale(): string {
+    return session.locale;
+  }
+  set locale(locale: string) {
+    session.locale = locale;
+  }
+
+  /** Chooses the start language and loads its texts; fails when they cannot be loaded. */
+  async init(store: RootStore): Promise<void> {
+    this.store = store;
+    this.availableLanguage = LanguageManager.language;
+    const kept = (await StorageManager.default.getData(APP_LANG))?.toLowerCase();
+    if (this.availableLanguage.some((language) => language.id.toLowerCase() === kept)) this.locale = kept ?? '';
+    await Translations.init({ lang: this.locale });
+    await this.fetch(this.locale);
+    this.publish(this.locale);
+  }
+
+  /** Makes `lang` the language of the app. Its texts are loaded once, and again only by `force`. */
+  async fetch(lang: string, force = false): Promise<'success'> {
+    if (!lang) return Promise.reject('fail');
+    const locale = lang.toLowerCase();
+    if (force || !Translations.getDataByLanguage(locale)) await this.loadLabels(locale);
+    Translations.changeLanguage({ lang: locale });
+    await this.setLocale(locale);
+    return 'success';
+  }
+
+  async setLocale(locale: string): Promise<void> {
+    const isKept = await StorageManager.default.setData([[APP_LANG, locale]]);
+    this.publish(locale);
+    if (isKept) this.locale = locale;
+    await Datetime.init();
+  }
+
+  private async loadLabels(locale: string): Promise<void> {
+    const prefix = ConfigurationManager.get('label.prefix') ?? '';
+    const texts: Record<string, string> = {};
+    for (const record of contentRecords(await APIManager.fetch(new LabelsAPIRequest(locale)))) {
+      const label = new Fields(record);
+      texts[label.text('key')] = prefix + label.text('value');
+    }
+    this.resources[locale] = { translation: texts };
+    Translations.addResource({ lng: locale, ns: 'translation', resources: texts });
+  }
+
+  private publish(locale: string): void {
+    if (this.store) this.store.locale = { locale, i18n: Translations };
+  }
+}
+
+export const LocaleManager = new CurrentLocale();

@@ -1,0 +1,55 @@
+/**
+ * Reads a service's reply, of which nothing is certain. A path names nested fields ("icon.data.attributes.url"); a
+ * missing value, or one of another kind, gives the default and never throws.
+ */
+export class Fields {
+  constructor(private readonly reply: unknown) {}
+
+  value(path: string): unknown {
+    let found = this.reply;
+    for (const name of path.split('.')) {
+      if (typeof found !== 'object' || found === null || !Object.hasOwn(found, name)) return undefined;
+      found = (found as Record<string, unknown>)[name];
+    }
+    return found ?? undefined;
+  }
+
+  /** Services give ids and codes now as texts, now as numbers: both read as text. */
+  text(path: string, otherwise = ''): string {
+    return this.optionalText(path) ?? otherwise;
+  }
+  optionalText(path: string): string | undefined {
+    const value = this.value(path);
+    if (typeof value === 'string') return value;
+    return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
+  }
+
+  /** A number, also when written as a text ("1290.50"). */
+  number(path: string, otherwise = 0): number {
+    return this.optionalNumber(path) ?? otherwise;
+  }
+  optionalNumber(path: string): number | undefined {
+    const value = this.value(path);
+    const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+    return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+  }
+
+  flag(path: string, otherwise = false): boolean {
+    const value = this.value(path);
+    return typeof value === 'boolean' ? value : otherwise;
+  }
+
+  list(path: string): readonly unknown[] {
+    const value = this.value(path);
+    return Array.isArray(value) ? value : [];
+  }
+
+  /** A nested record; what it lacks reads as missing. */
+  record(path: string): Fields {
+    return new Fields(this.value(path));
+  }
+
+  has(path: string): boolean {
+    return this.value(path) !== undefined;
+  }
+}

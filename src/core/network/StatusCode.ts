@@ -1,0 +1,4 @@
+export enum StatusCode {
+  SUCCESS = 200,
+  BAD_REQUEST = 400,
+}

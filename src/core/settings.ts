@@ -1,0 +1,37 @@
+import { Platform } from 'react-native';
+
+const sandbox = Platform.OS === 'web' ? globalThis.location?.origin : 'http://localhost:4000';
+const services = process.env.EXPO_PUBLIC_SERVICES_URL || sandbox || 'http://localhost:4000';
+
+/** Fixed when the app is bundled; .env.example tells what each is. Only names written out like this are filled in. */
+export const settings = {
+  hosts: {
+    gateway: process.env.EXPO_PUBLIC_GATEWAY_URL || services,
+    assets: process.env.EXPO_PUBLIC_ASSETS_URL || services,
+    flightStream: process.env.EXPO_PUBLIC_FLIGHT_STREAM_URL || services,
+    payment: process.env.EXPO_PUBLIC_PAYMENT_URL || services,
+    hotelPayment: process.env.EXPO_PUBLIC_HOTEL_PAYMENT_URL || services,
+    cardGateway: process.env.EXPO_PUBLIC_CARD_GATEWAY_URL || services,
+    website: process.env.EXPO_PUBLIC_WEBSITE_URL || services,
+    content: process.env.EXPO_PUBLIC_CONTENT_URL || services,
+    member: process.env.EXPO_PUBLIC_MEMBER_URL || services,
+    hotelContent: process.env.EXPO_PUBLIC_HOTEL_CONTENT_URL || services,
+    paymentChannels: process.env.EXPO_PUBLIC_PAYMENT_CHANNELS_URL || services,
+    paymentEvents: process.env.EXPO_PUBLIC_PAYMENT_EVENTS_URL || services,
+    tourOperator: process.env.EXPO_PUBLIC_TOUR_OPERATOR_URL || services,
+    utility: process.env.EXPO_PUBLIC_UTILITY_URL || services,
+  },
+  googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || 'sandbox-google-web',
+  googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || 'sandbox-google-web',
+  googleDevClientId: process.env.EXPO_PUBLIC_GOOGLE_DEV_CLIENT_ID || 'sandbox-google-web',
+  googleAndroidClientId: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID || 'sandbox-google-android',
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '000000000000000',
+  carRentalKey: process.env.EXPO_PUBLIC_CAR_RENTAL_KEY || 'sandbox-car-rental',
+  taxInvoiceKey: process.env.EXPO_PUBLIC_TAX_INVOICE_KEY || 'sandboxtax',
+  activitiesKey: process.env.EXPO_PUBLIC_ACTIVITIES_KEY || 'Bearer sandbox-activities',
+  reportsUrl: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
+  analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL,
+  /** A release build writes nothing to the console; this keeps it on. */
+  keepConsole: process.env.EXPO_PUBLIC_KEEP_CONSOLE === '1',
+};

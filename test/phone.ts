@@ -1,0 +1,28 @@
+import { vi } from 'vitest';
+
+// A phone whose stores lie in memory, new for every test file: neither Node nor jsdom has a keychain.
+vi.mock('@/platform/secure', () => {
+  const kept = new Map<string, string>();
+  return {
+    secure: {
+      get: async (key: string) => kept.get(key),
+      set: async (key: string, value: string) => void kept.set(key, value),
+      remove: async (key: string) => void kept.delete(key),
+    },
+  };
+});
+vi.mock('@/platform/storage', () => {
+  const kept = new Map<string, string>();
+  return {
+    storage: {
+      get: async (key: string) => kept.get(key),
+      set: async (pairs: [string, string][]) => {
+        for (const [key, value] of pairs) kept.set(key, value);
+      },
+      remove: async (keys: string[]) => {
+        for (const key of keys) kept.delete(key);
+      },
+      keys: async () => [...kept.keys()],
+    },
+  };
+});
