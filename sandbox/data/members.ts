@@ -1,12 +1,87 @@
+import { type Email, newPerson, type Person, type Phone, type Picture } from './person.ts';
+import { sampleMembers } from './sampleMembers.ts';
+
+/** Someone of the family: a saved traveller. */
+export interface FamilyMember extends Person {
+  readonly _id: string;
+  phone: Phone | null;
+}
+
 export interface Member {
+  /** The member's number, by which the app calls itself "customer_id". */
   readonly id: string;
+  readonly customer_id: string;
+  /** What a call of this member bears; empty while signed out everywhere. */
   token: string;
+
+  /** Each verified one signs in with the password. */
+  emails: Email[];
+  phones: Phone[];
+  password?: string;
+  /** Social accounts that sign in: "google", "facebook", "line", "apple". */
+  socials: string[];
+  /** Six digits, while it is switched on. */
   pincode?: string;
+  created_at: string;
+  password_changed_at: string;
+  pincode_changed_at: string;
+
+  person: Person;
+  /** Every photo that was uploaded, newest last. */
+  images: Picture[];
+  family: FamilyMember[];
+
+  tier: 'Classic' | 'Silver' | 'Gold' | 'Platinum';
+  points: { balance: number; max_transfer: number };
+  referral_code: string;
+  /** The code that brought this member. */
+  referrer_code: string;
+  /** Newest last. */
+  campaign_code: string[];
 }
 
 /** The members of the authentication service. */
 export class Members {
   readonly list: Member[] = [];
+  private lastNumber = 600_000;
+
+  constructor() {
+    for (const sample of sampleMembers()) this.add(sample);
+  }
+
+  /** A new account: without a name yet, unless it is known. */
+  add(known: Partial<Member> = {}): Member {
+    const number = ++this.lastNumber;
+    const now = new Date().toISOString();
+    const member: Member = {
+      id: String(number),
+      customer_id: `C${number}`,
+      token: '',
+      emails: [],
+      phones: [],
+      socials: [],
+      created_at: now,
+      password_changed_at: known.password ? now : '',
+      pincode_changed_at: known.pincode ? now : '',
+      person: newPerson(),
+      images: [],
+      family: [],
+      tier: 'Classic',
+      points: { balance: 0, max_transfer: 0 },
+      referral_code: `WND${number}`,
+      referrer_code: '',
+      campaign_code: [],
+      ...known,
+    };
+    this.list.push(member);
+    return member;
+  }
+
+  /** Gives the token for a phone: the same on all of them, until it is emptied. */
+  signIn(member: Member): string {
+    member.token ||= crypto.randomUUID();
+    return member.token;
+  }
 
   byToken(authorization: string | undefined): Member | undefined {
     const token = authorization?.replace(/^Bearer /, '');

@@ -3,9 +3,29 @@ import type { Server } from 'socket.io';
 import type { World } from '../world.ts';
 import { content } from './content.ts';
 import { control } from './control.ts';
+import { family } from './family.ts';
+import { flightLookups } from './flightLookups.ts';
 import { member } from './member.ts';
+import { memberLookups } from './memberLookups.ts';
+import { notificationService } from './notifications.ts';
+import { pages } from './pages.ts';
+import { photos } from './photos.ts';
+import { pictures } from './pictures.ts';
+import { profile } from './profile.ts';
 
 export type Service = (app: FastifyInstance, world: World, sockets: Server) => void;
 
 /** One file a service; a new one is named here. */
-export const services: readonly Service[] = [control, content, member];
+export const services: readonly Service[] = [
+  control,
+  content,
+  pictures,
+  pages,
+  member,
+  memberLookups,
+  profile,
+  family,
+  photos,
+  flightLookups,
+  notificationService,
+];

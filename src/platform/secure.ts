@@ -7,7 +7,11 @@ export const secure = {
   set: (key: string, value: string, always = false) =>
     answer(
       () =>
-        SecureStore.setItemAsync(key, value, always ? { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK } : undefined),
+        SecureStore.setItemAsync(
+          key,
+          value,
+          always ? { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK } : undefined,
+        ),
       5000,
     ),
   remove: (key: string) => answer(() => SecureStore.deleteItemAsync(key), 5000),

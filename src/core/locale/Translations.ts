@@ -9,6 +9,7 @@ const i18n = createInstance({
   ns: NAMESPACE,
   defaultNS: NAMESPACE,
   fallbackLng: false,
+  returnEmptyString: true, // a text that was emptied on the service shows nothing, not its key
   keySeparator: false,
   nsSeparator: false,
   interpolation: { escapeValue: false },

@@ -39,7 +39,13 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 beforeEach(() => {
-  Object.assign(session, { locale: 'th', token: 'secret-token', customerId: 'c1', businessUnitId: '1', appId: undefined });
+  Object.assign(session, {
+    locale: 'th',
+    token: 'secret-token',
+    customerId: 'c1',
+    businessUnitId: '1',
+    appId: undefined,
+  });
 });
 
 const call = (path: string, more: Partial<APIRequest> = {}): APIRequest => ({
@@ -52,7 +58,9 @@ const call = (path: string, more: Partial<APIRequest> = {}): APIRequest => ({
 const ask = async (request: APIRequest) => (await APIManager.fetch(request)).data as Seen;
 
 test('every call names the app, the phone, the language and the member; a request overrides what it needs', async () => {
-  const { headers } = await ask(call('/', { makeHeader: () => ({ Lang: 'en', 'x-api-key': 'k', customer_id: undefined }) }));
+  const { headers } = await ask(
+    call('/', { makeHeader: () => ({ Lang: 'en', 'x-api-key': 'k', customer_id: undefined }) }),
+  );
   expect(headers).toMatchObject({
     lang: 'en',
     authorization: 'secret-token',
@@ -86,7 +94,11 @@ test('the sign-in token goes to the member service as a bearer, and never to the
 });
 
 test.each([
-  ['keys in brackets as written, no missing values', { 'pagination[limit]': 5, tag: undefined }, '/?pagination[limit]=5'],
+  [
+    'keys in brackets as written, no missing values',
+    { 'pagination[limit]': 5, tag: undefined },
+    '/?pagination[limit]=5',
+  ],
   ['values encoded', { q: 'a&b ก' }, '/?q=a%26b%20%E0%B8%81'],
   ['nested records', { filter: { stops: [0, 1] } }, '/?filter[stops][0]=0&filter[stops][1]=1'],
 ])('queries: %s', async (_name, query, url) => {

@@ -1,0 +1,166 @@
+import { pictureUrl } from '../pictures/pictureUrl.ts';
+import type { World } from '../world.ts';
+import * as items from './homeItems.ts';
+import { isOn } from './menus.ts';
+import { picture, pictures, type Row, type Table } from './table.ts';
+
+/** The home blocks in their order, each with the product that it leads to. */
+const blocks: readonly (readonly [key: string, needs?: string])[] = [
+  ['member.banner'],
+  ['notification'],
+  ['promotion'],
+  ['flash.sale'],
+  ['coupon.special'],
+  ['flight.popular', 'product.flight'],
+  ['coupon'],
+  ['hotel', 'product.hotel'],
+  ['car.rental.location', 'product.car.rental'],
+  ['blog'],
+  ['help'],
+];
+const products = {
+  flight: { key: 'product.flight', link: 'flight' },
+  hotel: { key: 'product.hotel', link: 'hotel' },
+  car_rental: { key: 'product.car.rental', link: 'car' },
+  tour: { key: 'product.tour', link: 'tour/search' },
+};
+
+// Three slashes: after two, "flight" would be the host and the app would not find the path.
+const app = 'vovazuzodizov:///';
+const day = (ahead: number) => new Date(Date.now() + ahead * 86_400_000).toISOString().slice(0, 10);
+/** A link that fills the flight form and searches. */
+const flights = (to: string) =>
+  `${app}flight/search?${new URLSearchParams({
+    ...{ from: 'BKK', to, departureDate: day(21), returnDate: day(25), cabinClass: 'ECONOMY' },
+    ...{ adultCount: '1', childCount: '0', infantCount: '0', currency: 'THB' },
+  })}`;
+const page = (world: World, name: string) => `${world.origin}/pages/${name}`;
+/** Opens the deals tab, or a page about coupons while there is no such tab. */
+const coupon = (world: World, code: string) =>
+  isOn('tab.bar.deal') ? `${app}deals/coupon?code=${code}` : page(world, 'coupons');
+
+const banner = (world: World, { scene, th, en }: items.Banner, width: number, height: number) => {
+  const url = ([title, text]: items.Banner['en']) => pictureUrl(world, 'banner', scene, { width, height, title, text });
+  return pictures({ th: url(th), en: url(en) });
+};
+const photo = (world: World, kind: 'place' | 'hotel', scene: string) => {
+  const url = pictureUrl(world, kind, scene, { width: 350, height: 232 });
+  return pictures({ th: url, en: url });
+};
+const emoji = (world: World, name: string, size = 32) =>
+  picture(pictureUrl(world, 'emoji', name, { width: size, height: size }));
+
+/** A section of the home screen: its one record holds the items. */
+const section =
+  (make: (world: World, thai: boolean) => Row): Table =>
+  (world, locale) => [make(world, locale === 'th')];
+
+export const homeTables: Record<string, Table> = {
+  'content-contollers': section(() => ({
+    Content: blocks
+      .filter(([, needs]) => !needs || isOn(needs))
+      .map(([key], n) => ({ id: n + 1, key: `home.content.${key}` })),
+  })),
+
+  'content-members': section((world, thai) => ({
+    title: thai ? 'สมาชิก' : 'Members',
+    Content: [
+      {
+        deeplink_inactive: null, // opens the sign-in screen
+        deeplink_active: flights('HKT'),
+        register_after: null,
+        register_before: null,
+        image_inactive: banner(world, items.memberBanners.signedOut, 716, 240),
+        image_active: banner(world, items.memberBanners.signedIn, 716, 240),
+      },
+    ],
+  })),
+
+  'content-promotions': section((world, thai) => ({
+    key: { data: { attributes: { key: 'home.content.promotion' } } },
+    title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
+    Content: items.promotions.map((each) => ({ deeplink: flights(each.to), image: banner(world, each, 716, 340) })),
+  })),
+
+  'content-flash-sales': section((world, thai) => ({
+    title: thai ? 'แฟลชเซล' : 'Flash sale',
+    icon: emoji(world, 'high-voltage'),
+    image_banner: banner(world, items.flashSaleBanner, 716, 180),
+    Content: items.flashSales
+      .filter(({ type }) => isOn(products[type].key))
+      .map(({ type, to, price, scene, th, en }) => {
+        const [title, sub_title] = thai ? th : en;
+        return {
+          ...{ title, sub_title, type, start_price: price, currency: 'THB' },
+          deeplink: to ? flights(to) : app + products[type].link,
+          image: photo(world, 'place', scene),
+        };
+      }),
+  })),
+
+  'content-coupon-specials': section((world, thai) => ({
+    title: thai ? 'คูปองพิเศษ' : 'Special coupon',
+    icon: emoji(world, 'wrapped-gift'),
+    Content: [
+      {
+        deeplink: coupon(world, items.specialCoupon.code),
+        image: banner(world, items.specialCoupon, 716, 260),
+      },
+    ],
+  })),
+
+  'content-coupons': section((world, thai) => ({
+    title: thai ? 'คูปองส่วนลด' : 'Coupons',
+    icon: emoji(world, 'admission-tickets'),
+    Content: items.coupons.map((each) => ({
+      deeplink: coupon(world, each.code),
+      image: banner(world, each, 420, 200),
+    })),
+  })),
+
+  'content-hotels': section((world, thai) => ({
+    title: thai ? 'ที่พักน่านอน' : 'Lovely places to stay',
+    icon: emoji(world, 'hotel'),
+    Content: items.hotels.map(({ refID, rate, price, scene, th, en }) => {
+      const [title, sub_title] = thai ? th : en;
+      return {
+        ...{ title, sub_title, rate, start_price: price, currency: 'THB', refID },
+        deeplink: `${app}hotel/detail?hotelId=${refID}`,
+        image: photo(world, 'hotel', scene),
+      };
+    }),
+  })),
+
+  'content-blogs': section((world, thai) => ({
+    title: thai ? 'อ่านก่อนออกเดินทาง' : 'Read before you go',
+    icon: emoji(world, 'open-book'),
+    Content: items.stories.map((story) => ({
+      title: thai ? story.th : story.en,
+      name_writer: story.writer,
+      image_writer: picture(pictureUrl(world, 'portrait', story.writer, { width: 48, height: 48 })),
+      deeplink: page(world, story.page),
+      image: photo(world, 'place', story.scene),
+    })),
+  })),
+
+  'content-helps': section((world, thai) => ({
+    title: thai ? 'ให้เราช่วยไหม' : 'Can we help?',
+    sub_title: thai ? 'คำตอบของเรื่องที่ถามกันบ่อย' : 'Answers to what travellers ask most',
+    icon: emoji(world, 'sos-button', 48),
+    Content: items.helpTopics.map((topic) => {
+      const [title, sub_title] = thai ? topic.th : topic.en;
+      return { title, sub_title, icon: emoji(world, topic.icon), deeplink: page(world, topic.page) };
+    }),
+  })),
+
+  // The strip of deals on the flight search screen is asked for without a language: pictures without words.
+  'home-contents': (world) => [
+    {
+      ...{ key: 'home.content.hot_deals', title: 'Hot deals', type: 'flight' },
+      Content: items.promotions.map(({ to, scene }, n) => ({
+        ...{ id: n + 1, title: to, sub_title: '', type: 'flight', deeplink: flights(to) },
+        image: picture(pictureUrl(world, 'place', scene, { width: 600, height: 300 })),
+      })),
+    },
+  ],
+};

@@ -1,0 +1,172 @@
+// What the blocks of the home screen hold. `scene` names the picture.
+
+type Words = readonly [title: string, text: string];
+export interface Banner {
+  readonly scene: string;
+  readonly th: Words;
+  readonly en: Words;
+}
+
+export const memberBanners = {
+  signedOut: {
+    scene: 'beach-members-dusk',
+    th: ['เป็นสมาชิก จ่ายน้อยกว่า', 'เข้าสู่ระบบหรือสมัครฟรี'],
+    en: ['Members pay less', 'Sign in or join for free'],
+  },
+  signedIn: {
+    scene: 'islands-members-morning',
+    th: ['ราคาสมาชิกของคุณพร้อมแล้ว', 'ดูเที่ยวบินราคาพิเศษ'],
+    en: ['Your member prices are on', 'See flights at special prices'],
+  },
+} satisfies Record<string, Banner>;
+
+export const promotions: readonly (Banner & { to: string })[] = [
+  {
+    to: 'KBV',
+    scene: 'islands-golden',
+    th: ['บินไปทะเลใต้ เริ่ม 890 บาท', 'จองวันนี้ – สิ้นเดือน'],
+    en: ['Fly to the islands from ฿890', 'Book by the end of the month'],
+  },
+  {
+    to: 'TYO',
+    scene: 'pagoda-spring',
+    th: ['ญี่ปุ่นหน้าซากุระ', 'บินตรงโตเกียว ลดสูงสุด 20%'],
+    en: ['Japan in blossom', 'Up to 20% off direct flights to Tokyo'],
+  },
+  {
+    to: 'CNX',
+    scene: 'temple-mountains-mist',
+    th: ['เชียงใหม่หน้าหนาว', 'สัมผัสทะเลหมอก เริ่ม 790 บาท'],
+    en: ['Chiang Mai in the cool season', 'Above the mist from ฿790'],
+  },
+];
+
+export const flashSaleBanner: Banner = {
+  scene: 'sky-flash-sale',
+  th: ['แฟลชเซลวันนี้', 'จำนวนจำกัด'],
+  en: ['Today only', 'While seats last'],
+};
+
+interface Sale extends Banner {
+  readonly type: 'flight' | 'hotel' | 'car_rental' | 'tour';
+  readonly price: number;
+  /** Where a flight goes. */
+  readonly to?: string;
+}
+const fromBangkok = { th: 'ไป-กลับ จากกรุงเทพฯ', en: 'Return from Bangkok' };
+const flight = (to: string, price: number, scene: string, th: string, en: string): Sale => ({
+  ...{ type: 'flight', to, price, scene },
+  th: [th, fromBangkok.th],
+  en: [en, fromBangkok.en],
+});
+export const flashSales: readonly Sale[] = [
+  flight('HKT', 990, 'beach-phuket-noon', 'ภูเก็ต', 'Phuket'),
+  flight('SIN', 3290, 'city-singapore-night', 'สิงคโปร์', 'Singapore'),
+  flight('SEL', 6990, 'city-seoul-dusk', 'โซล', 'Seoul'),
+  flight('SPK', 9890, 'snow-sapporo', 'ซัปโปโร', 'Sapporo'),
+  {
+    ...{ type: 'hotel', price: 1590, scene: 'beach-samui-morning' },
+    th: ['บ้านหาดสมุย', 'ต่อคืน พร้อมอาหารเช้า'],
+    en: ['Baan Haad Samui', 'A night with breakfast'],
+  },
+  {
+    ...{ type: 'hotel', price: 1290, scene: 'city-bangkok-dusk' },
+    th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'ต่อคืน ริมแม่น้ำ'],
+    en: ['Riverleaf Bangkok', 'A night by the river'],
+  },
+  {
+    ...{ type: 'car_rental', price: 790, scene: 'mountains-road' },
+    th: ['รถเล็กคล่องตัว', 'ต่อวัน รับที่เชียงใหม่'],
+    en: ['Compact car', 'A day from Chiang Mai'],
+  },
+  {
+    ...{ type: 'tour', price: 15900, scene: 'fields-bali' },
+    th: ['บาหลี 4 วัน 3 คืน', 'รวมตั๋วเครื่องบิน'],
+    en: ['Bali, 4 days', 'Flights included'],
+  },
+];
+
+export const specialCoupon: Banner & { code: string } = {
+  code: 'HELLO500',
+  scene: 'islands-coupon-dusk',
+  th: ['ทริปแรก ลดทันที 500 บาท', 'ใช้โค้ด HELLO500'],
+  en: ['฿500 off your first trip', 'Use the code HELLO500'],
+};
+
+export const coupons: readonly (Banner & { code: string })[] = [
+  {
+    ...{ code: 'FLY300', scene: 'sky-coupon-noon' },
+    th: ['ลด 300 บาท', 'เที่ยวบินในประเทศ'],
+    en: ['฿300 off', 'Domestic flights'],
+  },
+  {
+    ...{ code: 'ASIA10', scene: 'sky-coupon-sunset' },
+    th: ['ลด 10%', 'เที่ยวบินในเอเชีย'],
+    en: ['10% off', 'Flights within Asia'],
+  },
+  {
+    ...{ code: 'FAMILY', scene: 'sky-coupon-morning' },
+    th: ['ลด 500 บาท', 'จอง 3 คนขึ้นไป'],
+    en: ['฿500 off', 'Three travellers or more'],
+  },
+];
+
+export const hotels: readonly (Banner & { refID: string; rate: number; price: number })[] = [
+  {
+    ...{ refID: '100001', scene: 'resort-pool', rate: 4.5, price: 2490 },
+    th: ['บ้านหาดสมุย', 'เกาะสมุย'],
+    en: ['Baan Haad Samui', 'Koh Samui'],
+  },
+  {
+    ...{ refID: '100002', scene: 'city-river-dusk', rate: 5, price: 3190 },
+    th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'กรุงเทพฯ'],
+    en: ['Riverleaf Bangkok', 'Bangkok'],
+  },
+  {
+    ...{ refID: '100003', scene: 'mountain-lodge', rate: 3.5, price: 1290 },
+    th: ['สายหมอก ลอดจ์', 'เชียงใหม่'],
+    en: ['Sai Mok Lodge', 'Chiang Mai'],
+  },
+];
+
+/** Stories and help topics open a page of content/pages. */
+export const stories = [
+  {
+    ...{ page: 'blog-krabi', scene: 'islands-longtail', writer: 'Ploy' },
+    th: 'กระบี่ 3 วัน 2 คืน เที่ยวยังไงให้คุ้ม',
+    en: 'Krabi in three easy days',
+  },
+  {
+    ...{ page: 'blog-packing', scene: 'beach-packing-noon', writer: 'Ton' },
+    th: 'จัดกระเป๋าใบเดียวเที่ยวได้ทั้งทริป',
+    en: 'One bag for the whole trip',
+  },
+  {
+    ...{ page: 'blog-chiang-mai', scene: 'temple-chiang-mai-dawn', writer: 'Mint' },
+    th: 'คาเฟ่และวัดสวยในเมืองเก่าเชียงใหม่',
+    en: "Cafés and temples in Chiang Mai's old town",
+  },
+];
+
+export const helpTopics: readonly { page: string; icon: string; th: Words; en: Words }[] = [
+  {
+    ...{ page: 'help-booking', icon: 'airplane' },
+    th: ['จองและเปลี่ยนเที่ยวบิน', 'เลือก จ่าย แล้วรับตั๋วทางอีเมล'],
+    en: ['Booking and changing', 'Choose, pay and get your ticket by e-mail'],
+  },
+  {
+    ...{ page: 'help-payment', icon: 'credit-card' },
+    th: ['การชำระเงิน', 'บัตร พร้อมเพย์ หรือเคาน์เตอร์'],
+    en: ['Paying', 'By card, QR code or at a counter'],
+  },
+  {
+    ...{ page: 'help-refund', icon: 'money-with-wings' },
+    th: ['ยกเลิกและขอเงินคืน', 'ใช้เวลากี่วัน และต้องทำอย่างไร'],
+    en: ['Cancelling and refunds', 'How it works and how long it takes'],
+  },
+  {
+    ...{ page: 'help-contact', icon: 'speech-balloon' },
+    th: ['คุยกับเรา', 'ทีมงานพร้อมช่วยทุกวัน'],
+    en: ['Talk to us', 'We are here every day'],
+  },
+];

@@ -1,0 +1,71 @@
+import { Refusal } from '../reply.ts';
+import type { OpenPayment } from '../world.ts';
+
+/** What a product asks to have paid. */
+export interface PaymentOrder {
+  readonly product: 'flight' | 'hotel' | 'tour' | 'activities' | 'car';
+  readonly bookingNumber: string;
+  /** For the control page: "Flight BKK-CNX". */
+  readonly title: string;
+  readonly amount: number;
+  readonly currency: string;
+  expires: Date;
+  /** Turns the booking to paid. */
+  readonly onPaid?: (payment: Payment) => void;
+}
+
+export interface Payment extends PaymentOrder {
+  readonly reference: string;
+  /** `channel` is "CREDIT_CARD", "THAIQR", "COUNTER_PAYMENT" or "COUNTER_SERVICE"; `fee` is what it took on top. */
+  paid?: { readonly at: Date; readonly channel: string; readonly fee: number };
+}
+
+export const paymentStatus = ({ paid, expires }: Payment): 'open' | 'paid' | 'expired' =>
+  paid ? 'paid' : expires.getTime() > Date.now() ? 'open' : 'expired';
+
+/** The payments of all products by their reference: products create them, the payment service settles them. */
+export class PaymentOrders {
+  private readonly byReference = new Map<string, Payment>();
+  private readonly shown: OpenPayment[];
+
+  /** `shown` is the control page's list of those that can still be paid. */
+  constructor(shown: OpenPayment[]) {
+    this.shown = shown;
+  }
+
+  create(order: PaymentOrder): Payment {
+    const payment: Payment = { ...order, reference: `PAY${String(this.byReference.size + 1).padStart(5, '0')}` };
+    this.byReference.set(payment.reference, payment);
+    if (paymentStatus(payment) === 'open')
+      this.shown.push({
+        ...payment,
+        ways: {
+          'Paid by QR': () => this.pay(payment, 'THAIQR'),
+          'Paid at a counter': () => this.pay(payment, 'COUNTER_PAYMENT'),
+          'Paid at a service counter': () => this.pay(payment, 'COUNTER_SERVICE'),
+          'Expire now': () => this.expire(payment),
+        },
+      });
+    return payment;
+  }
+  find(reference: string): Payment | undefined {
+    return this.byReference.get(reference);
+  }
+
+  pay(payment: Payment, channel: string, fee = 0): void {
+    const status = paymentStatus(payment);
+    this.hide(payment);
+    if (status !== 'open') throw new Refusal('PAYMENT', `This payment is ${status}`, 409);
+    payment.paid = { at: new Date(), channel, fee };
+    payment.onPaid?.(payment);
+  }
+  expire(payment: Payment): void {
+    payment.expires = new Date();
+    this.hide(payment);
+  }
+
+  private hide({ reference }: Payment): void {
+    const at = this.shown.findIndex((entry) => entry.reference === reference);
+    if (at >= 0) this.shown.splice(at, 1);
+  }
+}

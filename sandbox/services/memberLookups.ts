@@ -1,0 +1,19 @@
+import { genders, titles } from '../data/people.ts';
+import { answer } from '../reply.ts';
+import type { Service } from './index.ts';
+
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+
+/** What the member service tells without asking who calls. */
+export const memberLookups: Service = (app, world) => {
+  app.get('/CMS/type/titleName', async () => answer(titles));
+  app.get('/CMS/type/Gender', async () => answer(genders));
+
+  // A token of an earlier run gets an empty list: a refusal here would keep the app from starting.
+  app.get('/CMS/promotion', async (request) => {
+    const member = world.members.byToken(request.headers.authorization);
+    if (!member) return answer([]);
+    const promotion = { id: 1, code: 'FIRSTTRIP', active: true, customerId: member.id, ttl: 72_000 };
+    return answer([{ ...promotion, expiredAt: inHours(20) }]);
+  });
+};

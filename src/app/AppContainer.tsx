@@ -1,0 +1,56 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { navigationTheme } from '@/common/components/Base/navigationTheme';
+import { ThemeProvider } from '@/common/components/Base/ThemeProvider';
+import { ThemeProviderStyled } from '@/common/components/Base/ThemeProviderStyled';
+import { useStores } from '@/common/functions/hook/useStores';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { RootNavigator } from './navigation/RootNavigator';
+import { AlertDialogHost } from './overlays/AlertDialogHost';
+import { LoadingOverlay } from './overlays/LoadingOverlay';
+import { SplashView } from './overlays/SplashView';
+import { StickyToastHost } from './overlays/StickyToastHost';
+import { Startup } from './startup/Startup';
+
+/** Draws the splash view until the start is done, then the app, and above both what every screen may need. */
+export const AppContainer = observer(function AppContainer() {
+  const stores = useStores();
+  const { route, theme, isAppReady } = stores.AppStore;
+  const [startup] = useState(() => new Startup(stores));
+
+  useEffect(() => {
+    startup.initialApp().catch(() => {});
+    return startup.listen();
+  }, [startup]);
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <ThemeProvider theme={theme.colors}>
+        {isAppReady && route ? (
+          <ThemeProviderStyled theme={theme}>
+            <NavigationContainer
+              ref={startup.container}
+              theme={navigationTheme(theme)}
+              // Addresses reach the app only as links: the container would take them for route names, past every gate.
+              linking={undefined}
+              navigationInChildEnabled
+              documentTitle={{ enabled: false }}
+              onReady={() => startup.onNavigatorReady()}
+              onStateChange={() => startup.onNavigation()}
+            >
+              <RootNavigator firstRoute={route} onPincodePassed={startup.onPincodePassed} />
+            </NavigationContainer>
+          </ThemeProviderStyled>
+        ) : (
+          <SplashView />
+        )}
+        {ConfigurationManager.get('app.loading.overlay') === 'true' && <LoadingOverlay />}
+        <AlertDialogHost />
+        <StickyToastHost />
+      </ThemeProvider>
+    </>
+  );
+});

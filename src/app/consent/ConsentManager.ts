@@ -1,0 +1,68 @@
+import { ContentAPIRequest, WHOLE_TABLE } from '@/core/network/ContentAPIRequest';
+import { Fields } from '@/core/network/Fields';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { type Answer, AnsweredList } from './AnsweredList';
+
+export class GetAppConsentAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/app-consents`;
+  constructor(private readonly language: string) {
+    super();
+  }
+  override makeQuery() {
+    return { locale: this.language, ...WHOLE_TABLE };
+  }
+}
+
+/** One use of the traveller's data, to allow or to decline. */
+export class Consent {
+  readonly key: string;
+  readonly name: string;
+  /** One of `ConsentTypeEnum`. */
+  readonly type: string;
+  /** It cannot be declined. */
+  readonly forceEnable: boolean;
+  readonly subTitle: string;
+  /** HTML. */
+  readonly detail: string;
+
+  constructor(attributes?: unknown) {
+    const fields = new Fields(attributes);
+    this.key = fields.text('key');
+    this.name = fields.text('name');
+    this.type = fields.text('type');
+    this.forceEnable = fields.flag('force_enable');
+    this.subTitle = fields.text('sub_title');
+    this.detail = fields.text('detail');
+  }
+}
+
+class Consents extends AnsweredList<Consent> {
+  get consent(): readonly Consent[] {
+    return this.entries;
+  }
+  get consentAccept(): ReadonlyMap<string, string | undefined> {
+    return this.answers;
+  }
+
+  consentByType(type: string): boolean {
+    return this.isYes(type);
+  }
+  /** Whether any answer of that type is stored. */
+  acceptConsentByType(type: string): boolean {
+    return Boolean(this.answers.get(type));
+  }
+  /** Fails when the phone cannot keep an answer. */
+  setConsent(answers: readonly Answer[]): Promise<void> {
+    return this.keep(answers);
+  }
+  clearConsent(): Promise<void> {
+    return this.forget();
+  }
+
+  /** Whether every consent is answered, be it with yes or with no. */
+  get acceptedConsent(): boolean {
+    return this.entries.every(({ type }) => ['true', 'false'].includes(this.answers.get(type) ?? ''));
+  }
+}
+
+export const ConsentManager = new Consents(GetAppConsentAPIRequest, Consent);

@@ -1,0 +1,15 @@
+import type { RootStore } from '@/app/RootStore';
+import { type Consent, ConsentManager } from './ConsentManager';
+import { type Policy, TermPolicyManager } from './TermPolicyManager';
+
+/** The published lists for screens: one that cannot be loaded is empty. */
+export class ConsentStore {
+  constructor(readonly rootStore: RootStore) {}
+
+  getConsentList(): Promise<readonly Consent[]> {
+    return ConsentManager.fetch().catch(() => []);
+  }
+  getPolicyList(locale?: string): Promise<readonly Policy[]> {
+    return TermPolicyManager.fetch(locale).catch(() => []);
+  }
+}

@@ -1,0 +1,57 @@
+import { ContentAPIRequest, WHOLE_TABLE } from '@/core/network/ContentAPIRequest';
+import { Fields } from '@/core/network/Fields';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { type Answer, AnsweredList } from './AnsweredList';
+
+export class GetAppPolicyAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/app-policies`;
+  constructor(private readonly language: string) {
+    super();
+  }
+  override makeQuery() {
+    return { locale: this.language, ...WHOLE_TABLE };
+  }
+}
+
+/** A term or policy, which the traveller accepts as it is. */
+export class Policy {
+  readonly key: string;
+  readonly name: string;
+  readonly type: string;
+  /** HTML. */
+  readonly detail: string;
+
+  constructor(attributes?: unknown) {
+    const fields = new Fields(attributes);
+    this.key = fields.text('key');
+    this.name = fields.text('name');
+    this.type = fields.text('type');
+    this.detail = fields.text('detail');
+  }
+}
+
+class TermPolicies extends AnsweredList<Policy> {
+  get policy(): readonly Policy[] {
+    return this.entries;
+  }
+  get policyAccept(): ReadonlyMap<string, string | undefined> {
+    return this.answers;
+  }
+
+  policyByType(type: string): boolean {
+    return this.isYes(type);
+  }
+  /** Fails when the phone cannot keep an answer. */
+  setPolicy(answers: readonly Answer[]): Promise<void> {
+    return this.keep(answers);
+  }
+  clearPolicy(): Promise<void> {
+    return this.forget();
+  }
+
+  get acceptedPolicy(): boolean {
+    return this.entries.every(({ type }) => this.answers.get(type));
+  }
+}
+
+export const TermPolicyManager = new TermPolicies(GetAppPolicyAPIRequest, Policy);

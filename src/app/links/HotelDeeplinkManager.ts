@@ -1,0 +1,83 @@
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { Fields } from '@/core/network/Fields';
+import { rootStore } from '@/core/rootStore';
+import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { HotelDefaultValueManager } from '@/modules/hotel/managers/HotelDefaultValueManager';
+import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
+import { type HotelQuery, HotelWebNavigationManager, type RouteKey } from './HotelWebNavigationManager';
+
+type Params = Readonly<Record<string, string>>;
+
+const open = (name: string, params?: object) => DeeplinkManager.navigation.navigate(name, params);
+const openHotel = (screen: string, params?: object) => open(MainStack.HotelStack, { screen, params });
+
+/** Whole numbers only: the form counts on with them. */
+function wholeNumber(value: unknown, otherwise: number): number {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return Number.isInteger(number) ? (number as number) : otherwise;
+}
+
+function day(value: string, otherwise: string): Date {
+  const read = new Date(value);
+  return Number.isNaN(read.getTime()) ? new Date(otherwise) : read;
+}
+
+async function search(params: Params, query: HotelQuery): Promise<void> {
+  const fields = new Fields(query);
+  const keyword = fields.text('keyword') || params.keyword || '';
+  const place = fields.value('location') || (await HotelAPIManager.getAutocomplete(keyword))[0];
+  if (!place) return;
+
+  const { HotelMainUIStore: form, SearchUIStore, HotelListUIStore } = rootStore().HotelRootStore;
+  const standard = HotelDefaultValueManager.defaultSearch('');
+  form.CalendarInterval = {
+    start: day(fields.text('checkIn'), standard.checkIn),
+    end: day(fields.text('checkOut'), standard.checkOut),
+  };
+  form.numberOfAdults = wholeNumber(fields.value('numberOfAdults'), standard.numberOfAdults);
+  form.numberOfRoom = wholeNumber(fields.value('numberOfRoom'), standard.numberOfRoom);
+  form.numberOfChildren = wholeNumber(fields.value('numberOfChildren'), standard.numberOfChildren);
+  const ages = fields.has('agesChildren') ? fields.list('agesChildren') : standard.ages;
+  form.agesChildren = ages.map((age) => ({ age: wholeNumber(age, 0) }));
+
+  await SearchUIStore.setupSearchData(place);
+  await form.sumbitSearch(SearchUIStore.searchData);
+  HotelListUIStore.hotelListStore.clean();
+  openHotel('List', { title: new Fields(place).text('name') });
+}
+
+function openContent(params: Params, { searchId, ...criteria }: HotelQuery): void {
+  openHotel('HotelContent_Tab', { hotelId: params.hotelId || criteria.hotelId, searchId, criteria });
+}
+
+const actions: Partial<Record<RouteKey, (params: Params, query: HotelQuery) => Promise<void> | void>> = {
+  HOME: () => openHotel('Accommodation'),
+  SEARCH: search,
+  HOTEL_CONTENT: openContent,
+  BOOKING_CONFIRM: ({ reservationId }) =>
+    openHotel('HotelConfirmBooking', { reservationId, prebookingAgain: undefined }),
+  RETRIEVE: (_params, query) => open(MainStack.HotelRetrieveBooking, query),
+};
+
+/** Follows every link whose path begins with "hotel": the app's own, and those of the hotel web site. */
+export const HotelDeeplinkManager = {
+  async handle(link: Link): Promise<void> {
+    const { route, queryParams, url, noFallback } = link;
+    if (route === 'hotel/payment' || route === 'hotel/booking/payment') await HotelPaymentManager.navigate(queryParams);
+    else if (route === 'hotel/booking/confirmed/failed') open(MainStack.HotelConfirmedFailed, { ...queryParams });
+    else if (!(await this.handleURLFromWeb(url)))
+      await DeeplinkManager.handleDeeplinkNotMatching(url, link, noFallback);
+  },
+
+  /** Whether a page of the web site took the link; one that is switched off takes it and does nothing. */
+  async handleURLFromWeb(url: string): Promise<boolean> {
+    const address = HotelWebNavigationManager.parse(url);
+    const action = address && actions[address.routeKey];
+    if (!action) return false;
+    const isOff = ConfigurationManager.get(`should.bypass.product.deeplink.check.hotel_${address.routeKey}`) === '1';
+    if (!isOff) await action(address.params, address.query);
+    return true;
+  },
+};

@@ -1,0 +1,21 @@
+import { MainStack } from '@/core/navigation/MainStack';
+import type { Navigation } from '@/core/navigation/Navigation';
+
+/** Reads a tour's id, or a place, out of the last part of a tour address. */
+export const TourDeeplinkManager = {
+  handler(
+    path: string,
+    navigation: Pick<Navigation, 'navigate'>,
+    _link: { url: string; params: Readonly<Record<string, string>>; scheme: string },
+  ): void {
+    const segment = path.split('/').filter(Boolean).at(-1) ?? '';
+    const place =
+      segment
+        .split(/tour|ทัวร์/i)
+        .filter(Boolean)
+        .at(-1) ?? '';
+    if (/th\/tour\/detail/i.test(path))
+      navigation.navigate(MainStack.TourStack, { screen: 'TourDetail', params: { tour_id: place } });
+    else navigation.navigate(MainStack.TourStack, { screen: 'TourList', params: { where: place } });
+  },
+};

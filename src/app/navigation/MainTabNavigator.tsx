@@ -1,0 +1,27 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { BottomTab } from '@/core/navigation/BottomTab';
+import { AccountStack } from '@/modules/account/AccountStack';
+import { HomeStack } from '@/modules/home/HomeStack';
+import { KudoraTabStack } from '@/modules/loyalty/KudoraTabStack';
+import { MyBookingStack } from '@/modules/myBooking/MyBookingStack';
+import { DealStack } from '@/modules/promotion/DealStack';
+import { TabBar } from './TabBar';
+
+const Tab = createBottomTabNavigator();
+
+/** The five tabs. Each is loaded when it first opens and keeps its stack while another one is shown. */
+export function MainTabNavigator() {
+  return (
+    <Tab.Navigator
+      initialRouteName={BottomTab.HomeTab}
+      screenOptions={{ headerShown: false }}
+      tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
+    >
+      <Tab.Screen name={BottomTab.HomeTab} getComponent={() => HomeStack} />
+      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => MyBookingStack} />
+      <Tab.Screen name={BottomTab.DealTab} getComponent={() => DealStack} />
+      <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => KudoraTabStack} />
+      <Tab.Screen name={BottomTab.AccountTab} getComponent={() => AccountStack} />
+    </Tab.Navigator>
+  );
+}

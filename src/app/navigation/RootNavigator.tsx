@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { t } from '@/core/locale/Translations';
+import { MainStack } from '@/core/navigation/MainStack';
+import { ConfirmOTPScreen } from '@/modules/memberAccount/screens/ConfirmOTPScreen';
+import { ConfirmPincodeScreen } from '@/modules/memberAccount/screens/ConfirmPincodeScreen';
+import { ConsentStack } from '../consent/ConsentStack';
+import { MainFlow } from './MainFlow';
+
+const Stack = createStack();
+
+/** The app and the gates before it. Which comes first is decided once a run. */
+export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: string; onPincodePassed: () => void }) {
+  const [initialRouteName] = useState(firstRoute);
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ contentStyle: { backgroundColor: 'transparent' } }}
+    >
+      <Stack.Screen name="HomeNav" getComponent={() => MainFlow} />
+      <Stack.Screen name="ConsentMain" getComponent={() => ConsentStack} />
+      <Stack.Screen
+        name={MainStack.ConfirmPincode}
+        getComponent={() => ConfirmPincodeScreen}
+        initialParams={{ disableBack: true, isAuthenFlow: true, callFunction: onPincodePassed }}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name={MainStack.ConfirmOTP}
+        getComponent={() => ConfirmOTPScreen}
+        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('confirm.otp.header'))}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
+import { CM } from '@/common/components/Base/CM';
+import { motion } from '@/common/components/Base/motion';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { Kept } from './Kept';
+import { useProgress } from './useProgress';
+
+const pace = { ...motion.slide, duration: 500 };
+
+export const FromTopModalHost = observer(function FromTopModalHost() {
+  const { ModalStore } = useStores();
+  const styles = useStyles();
+  const { visibleFromTopModal } = ModalStore;
+  const { isDrawn, progress } = useProgress(visibleFromTopModal, pace);
+  if (!isDrawn) return null;
+  const close = () => {
+    ModalStore.setVisible('fromTop', false);
+    ModalStore.constVisible = false;
+  };
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-CM.screenHeight(), 0] });
+  return (
+    <Modal transparent animationType="none" statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+        <Pressable accessible={false} focusable={false} testID="backdrop" onPress={close} style={styles.backdrop} />
+      </Animated.View>
+      <Animated.View onAccessibilityEscape={close} style={[styles.panel, { transform: [{ translateY }] }]}>
+        <Kept isOpen={visibleFromTopModal}>{ModalStore.childrenComponent}</Kept>
+      </Animated.View>
+    </Modal>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  panel: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    paddingTop: MAIN_PADDINGBOTTOM + MAIN_PADDINGHORIZONTAL + 24,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    backgroundColor: background.white,
+  },
+}));

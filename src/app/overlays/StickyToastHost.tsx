@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform, Pressable, View } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { NAVBAR_HEIGHT } from '@/core/constants';
+
+/** Draws the toast over the upper part of every screen. */
+export const StickyToastHost = observer(function StickyToastHost() {
+  const { StickyStore } = useStores();
+  const { visible, message, success } = StickyStore;
+  const styles = useStyles();
+  useEffect(() => {
+    // The one system that does not read out a live region.
+    if (Platform.OS === 'ios' && visible && message) AccessibilityInfo.announceForAccessibility(message);
+  }, [visible, message]);
+  if (!visible) return null;
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      <Pressable
+        role="alert"
+        aria-live="assertive"
+        focusable={false}
+        onPress={() => {
+          StickyStore.visible = false;
+        }}
+        style={[styles.band, { backgroundColor: StickyStore.getColor() }]}
+      >
+        {success && <SVGBase xml={StickyStore.iconCommon} color={StickyStore.iconCommonColor} width={32} height={32} />}
+        {!!message && (
+          <Text weight="semibold" style={styles.message}>
+            {message}
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ typography }) => ({
+  layer: { position: 'absolute', top: NAVBAR_HEIGHT, right: 0, left: 0 },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16, padding: 14, borderRadius: 8 },
+  message: { flex: 1, fontSize: FontManager.textSmall, color: typography.textWhite },
+}));

@@ -1,0 +1,195 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import type { RootStore } from '@/app/RootStore';
+import { AnalyticsManager } from '@/core/AnalyticsManager';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { FACEBOOK_CLIENT_ID } from '@/core/constants';
+import { DebugManager } from '@/core/device/DebugManager';
+import { DeviceManager } from '@/core/device/DeviceManager';
+import { PermissionsManager } from '@/core/device/PermissionsManager';
+import { StorageManager } from '@/core/device/StorageManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { Fields } from '@/core/network/Fields';
+import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
+import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
+import { ReferrerManager } from '@/modules/promotion/managers/ReferrerManager';
+import { appEvents } from '@/platform/appEvents';
+import { type AttributionEvent, attribution } from '@/platform/attribution';
+import { links } from '@/platform/links';
+import { motion } from '@/platform/motion';
+import { push } from '@/platform/push';
+import { splash } from '@/platform/splash';
+import { followLink } from '../links/followLink';
+import { navigationHandle } from '../navigation/navigationHandle';
+import { getInitialScreen } from './getInitialScreen';
+import { loadResourcesAsync } from './loadResources';
+import { named, StartFailure } from './StartFailure';
+
+const SHAKE = 2; // in units of g
+
+/** Brings the app from its first drawing to its first screen, and keeps the listeners that live as long as it does. */
+export class Startup {
+  readonly container = createNavigationContainerRef<Record<string, object | undefined>>();
+  private isNavigatorReady = false;
+  private lastScreen?: string;
+  private rootRoute?: string;
+
+  constructor(private readonly store: RootStore) {}
+
+  async initialApp(): Promise<void> {
+    this.setFacebookEvent().catch(() => {});
+    void NotificationManager.registerForPushNotificationsAsync();
+    DeeplinkManager.init(navigationHandle(this.container), followLink);
+    const url = await links.first();
+    if (url) this.handleDeepLink(url);
+    await this.prepareAppData();
+    attribution.subscribe((event) => void this.onAttribution(event).catch(() => {}));
+    await PermissionsManager.requestPermissionsAll();
+    await this.accelerometer();
+  }
+
+  /** Links and pushes, for as long as the app is drawn; gives the way to stop. */
+  listen(): () => void {
+    const stops = [
+      links.hear((url) => this.handleDeepLink(url)),
+      push.onTapped(async (response) => {
+        await NotificationHistoryManager.fetch();
+        NotificationManager.handlerNotification(response);
+      }),
+      push.onReceived(async (notification) => {
+        const isMuted = await StorageManager.default.getData(NOTIFICATION_PUSH);
+        if (isMuted?.toLowerCase() === 'false') this.store.NotificationMainStore.addQueue(notification.request.content);
+        await NotificationHistoryManager.init();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }
+
+  /** Each step waits for the one before; the first that fails leaves the app on its splash view. */
+  private async prepareAppData(): Promise<void> {
+    const { store } = this;
+    try {
+      await splash.hide();
+      await DeviceManager.loadPreDefinedData();
+      await AuthManager.init(store);
+      await loadResourcesAsync(store);
+      await named('profile', store.ProfileStore.setupProfile());
+      await AuthManager.initSecurity();
+      await named('first screen', getInitialScreen(store));
+      await named('cart', store.CartGlobalStore.getCart());
+      store.AppStore.isAppReady = true;
+      this.onReadiness();
+    } catch (error) {
+      const { step, reason } = error instanceof StartFailure ? error : new StartFailure('start', error);
+      store.AppStore.startFailure = { step, reason };
+      console.log('Start stopped at', step, reason);
+    }
+  }
+
+  onNavigatorReady(): void {
+    this.isNavigatorReady = true;
+    this.rootRoute = this.currentRootRoute();
+    this.lastScreen = this.container.getCurrentRoute()?.name;
+    setTimeout(() => AnalyticsManager.screenSeen(this.lastScreen ?? ''), 1000);
+    this.onReadiness();
+  }
+
+  onNavigation(): void {
+    const screen = this.container.getCurrentRoute()?.name;
+    if (screen && screen !== this.lastScreen) AnalyticsManager.screenSeen(screen);
+    this.lastScreen = screen;
+    const rootRoute = this.currentRootRoute();
+    const hasLeftConsent = this.rootRoute === 'ConsentMain' && rootRoute === 'HomeNav';
+    this.rootRoute = rootRoute;
+    this.shareReadiness();
+    if (hasLeftConsent) this.onReadiness();
+  }
+
+  /** After the pincode gate. */
+  onPincodePassed = (): void => {
+    DeeplinkManager.navigation.reset(0, [{ name: 'HomeNav' }]);
+    setTimeout(() => this.runPendingDeeplink(), 500);
+  };
+
+  /** Links and pushes wait until the main screens are there: behind a gate nobody could follow them. */
+  private get isReady(): boolean {
+    return this.store.AppStore.isAppReady && this.isNavigatorReady && this.currentRootRoute() === 'HomeNav';
+  }
+
+  private currentRootRoute(): string | undefined {
+    const state = this.container.isReady() ? this.container.getRootState() : undefined;
+    return state?.routes[state.index]?.name;
+  }
+
+  private shareReadiness(): void {
+    NotificationManager.appIsReady = this.store.AppStore.isAppReady;
+    NotificationManager.navigationIsReady = this.isReady;
+  }
+
+  private onReadiness(): void {
+    this.shareReadiness();
+    if (!this.isReady) return;
+    const hasName = Boolean(this.store.ProfileStore.profileInfo?.personal?.firstname);
+    if (hasName || !AuthManager.token) this.runPendingDeeplink();
+    else DeeplinkManager.navigation.navigate(MainStack.UpdateAccountStack);
+  }
+
+  private runPendingDeeplink(): void {
+    const url = DeeplinkManager.getPendingDeeplink();
+    if (url) void DeeplinkManager.parse(url);
+  }
+
+  private handleDeepLink(url: string): void {
+    if (!url) return;
+    if (this.isReady) void DeeplinkManager.parse(url);
+    else DeeplinkManager.setDeeplink(url);
+  }
+
+  private async onAttribution({ params, error, uri }: AttributionEvent): Promise<void> {
+    const { store } = this;
+    if (!params || error) {
+      DebugManager.alert(uri);
+      DebugManager.alert(error);
+      return;
+    }
+    DebugManager.alert(JSON.stringify(params, null, 1));
+    const codes = new Fields(JSON.parse(new Fields(params).text('params', '{}')));
+    const [referrer, campaign] = [codes.text('referrer'), codes.text('campaign_code')];
+    DebugManager.alert(referrer);
+    DebugManager.alert(campaign);
+    const { ReferralStore } = store.AccountProfileStore;
+    ReferralStore.setReferrerCodeFromLink(referrer);
+    ReferralStore.setCampaignCodeFromLink(campaign);
+    if (!store.AuthStore.isAuthenticated || !campaign) return;
+    await ReferrerManager.link('', campaign);
+    await StorageManager.default.removeData(['campaign_code']);
+    const timestamp = new Date().getMilliseconds();
+    DeeplinkManager.navigation.navigate(MainStack.ReferralScreen, { params: { timestamp } });
+    void store.ProfileStore.setupPersonal().catch(() => {});
+  }
+
+  private async setFacebookEvent(): Promise<void> {
+    const { kit } = appEvents;
+    if (!kit || (Platform.OS === 'ios' && !(await kit.askForTracking()))) return;
+    await kit.start(FACEBOOK_CLIENT_ID);
+    kit.log('Start_App');
+  }
+
+  /** A shake loads the texts again, where the configuration says so. */
+  private async accelerometer(): Promise<void> {
+    if (ConfigurationManager.get('debug.on.shake.enable') !== '1') return;
+    DebugManager.alert(`Accelerometer Available ${await motion.isAvailable()}`);
+    const permission = await motion.permission();
+    DebugManager.alert(`Accelerometer Status ${JSON.stringify(permission, null, 2)}`);
+    if (permission.status !== 'granted')
+      DebugManager.alert(`Accelerometer Status 2 ${JSON.stringify(await motion.ask(), null, 2)}`);
+    motion.listen((strength) => {
+      if (strength >= SHAKE) LocaleManager.fetch(LocaleManager.locale, true).catch(() => {});
+    });
+  }
+}

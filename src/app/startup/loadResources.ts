@@ -1,0 +1,91 @@
+import type { RootStore } from '@/app/RootStore';
+import { AppImageManager } from '@/common/assets/AppImageManager';
+import { ColorManager } from '@/common/components/Base/ColorManager';
+import { fontFaces } from '@/common/components/Base/fonts';
+import { LocalAuthenManager } from '@/core/auth/LocalAuthenManager';
+import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { CacheImageManager } from '@/core/device/CacheImageManager';
+import { Datetime } from '@/core/locale/Datetime';
+import { LanguageManager } from '@/core/locale/LanguageManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { AppCountryManager } from '@/core/lookups/AppCountryManager';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
+import { HolidayManager } from '@/core/lookups/HolidayManager';
+import { APIManager } from '@/core/network/APIManager';
+import { GenderManager } from '@/modules/account/managers/GenderManager';
+import { TitleNameManager } from '@/modules/account/managers/TitleNameManager';
+import { ActivitiesAlertManager } from '@/modules/activities/managers/ActivitiesAlertManager';
+import { CarAlertManager } from '@/modules/carRent/managers/CarAlertManager';
+import { FlightAlertManager } from '@/modules/flight/managers/FlightAlertManager';
+import { HotelAlertManager } from '@/modules/hotel/managers/HotelAlertManager';
+import { KudoraManager } from '@/modules/loyalty/managers/KudoraManager';
+import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
+import { NotificationManager } from '@/modules/notification/managers/NotificationManager';
+import { PaymentChannelManager } from '@/modules/payment/managers/PaymentChannelManager';
+import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
+import { AdsPopupManager } from '@/modules/promotion/managers/AdsPopupManager';
+import { CampaignManager } from '@/modules/promotion/managers/CampaignManager';
+import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { TourAlertManager } from '@/modules/tour/managers/TourAlertManager';
+import { loadFonts } from '@/platform/fonts';
+import { ConsentManager } from '../consent/ConsentManager';
+import { TermPolicyManager } from '../consent/TermPolicyManager';
+import { named } from './StartFailure';
+
+/** Loads everything that the app needs before its first screen; fails with the step that failed. */
+export async function loadResourcesAsync(store: RootStore): Promise<void> {
+  void CacheImageManager.cleanupCache();
+  APIManager.init();
+  for (const manager of [
+    FlightAlertManager,
+    CarAlertManager,
+    HotelAlertManager,
+    TourAlertManager,
+    ActivitiesAlertManager,
+  ])
+    manager.init();
+  const faces = loadFonts(fontFaces);
+
+  await Promise.all([
+    named('configuration', ConfigurationManager.fetch()),
+    named('languages', LanguageManager.fetch()),
+  ]);
+  await named('labels', LocaleManager.init(store));
+
+  const { SettingUIStore } = store.AccountProfileStore;
+  await Promise.all([
+    named('colours', ColorManager.init()),
+    named('sign-in methods', AppAuthenConfigManager.fetch()),
+    named('holidays', HolidayManager.init()),
+    named('phone codes', CountryPhoneCodeManager.fetch()),
+    named('menus', AppMenuConfigManager.fetch()),
+    named('titles', TitleNameManager.fetch()),
+    named('genders', GenderManager.fetch()),
+    named('countries', AppCountryManager.init(SettingUIStore)),
+    named('points programme', KudoraManager.fetch()),
+    named('campaigns', CampaignManager.fetch()),
+    named('ads popups', AdsPopupManager.fetch()),
+    named('currencies', CurrencyManager.init(SettingUIStore)),
+    named('distance units', DistanceUnitManager.init(SettingUIStore)),
+    named('payment channels', PaymentChannelManager.init()),
+    named('notification types', NotificationManager.fetch()),
+    named('consents', ConsentManager.init()),
+    named('policies', TermPolicyManager.init()),
+    named('dates', Datetime.init()),
+    named('notification settings', NotificationManager.init()),
+    named('pictures', AppImageManager.fetch()),
+    named('biometrics', LocalAuthenManager.init()),
+    named('notification inbox', NotificationHistoryManager.init()),
+    named('promotions', CustomerPromotionManager.init(store.AuthStore.token)),
+    named('payment response codes', PaymentResponseCodeManager.init()),
+  ]);
+
+  void store.HomeRootStore.WNDHomeUIStore.init();
+  store.FlightRootStore.FlightSearchUIStore.init();
+  await named('fonts', faces);
+  await named('version', store.AppStore.checkVersion());
+}

@@ -1,0 +1,45 @@
+import { makeAutoObservable } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+
+/** The short message band that tells how an action ended and closes by itself. */
+export class StickyStore {
+  visible = false;
+  message = '';
+  success = false;
+  iconCommon = '';
+  iconCommonColor = '';
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false });
+  }
+
+  get getVisible(): boolean {
+    return this.visible;
+  }
+
+  /** Timers are never cancelled: a toast over another goes when the first one's time is up. */
+  show({ message, success }: { message: string; success: boolean }): void {
+    const { Check_Fill_32px, Notice_Fill_32px } = ImageManager.v2.icon32;
+    this.visible = true;
+    this.message = message;
+    this.iconCommon = success ? Check_Fill_32px : Notice_Fill_32px;
+    this.iconCommonColor = success ? ColorManager.white : ColorManager.error;
+    this.success = success;
+    const seconds = Number(ConfigurationManager.get('sticky.seconds') || '3');
+    setTimeout(() => this.close(), seconds * 1000 || 0);
+  }
+
+  close(): void {
+    this.visible = false;
+    this.message = '';
+    this.iconCommon = '';
+    this.iconCommonColor = '';
+  }
+
+  getColor(): string {
+    return this.success ? ColorManager.complete : ColorManager.error;
+  }
+}

@@ -1,0 +1,19 @@
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+
+const wait = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
+const hasLoadingOverlay = (): boolean => ConfigurationManager.get('app.loading.overlay') === 'true';
+
+/** Calls are not counted: one `endLoading` ends any number of these. */
+export function startLoading(flag: { loading: boolean }): void {
+  if (hasLoadingOverlay()) flag.loading = true;
+}
+
+/** The spinner lingers for one delay, and the caller goes on one delay after it has gone. */
+export async function endLoading(flag: { loading: boolean }): Promise<void> {
+  if (!hasLoadingOverlay()) return;
+  const delay = Math.max(0, Number.parseInt(ConfigurationManager.get('app.loading.delay') ?? '', 10) || 300);
+  await wait(delay);
+  flag.loading = false;
+  await wait(delay);
+}

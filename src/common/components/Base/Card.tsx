@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { shadows } from './shadows';
+import { buttonRole } from './Touchable';
+import { themedStyles } from './themedStyles';
+
+type PlainCardProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; testID?: string };
+
+export type CardProps = PlainCardProps & {
+  /** A green frame. */
+  selected?: boolean;
+  /** Makes the whole card one touch area. */
+  onPress?: () => void;
+  onBlur?: () => void;
+  /** 12 when absent, as "normal"; "large" is 16. */
+  radiusSize?: 'normal' | 'large' | number;
+  accessibilityLabel?: string;
+};
+
+const RADIUS = { normal: 12, large: 16 };
+
+/** The raised white card. It does not dim when it is pressed. */
+export function Card({ selected, onPress, onBlur, radiusSize = 'normal', style, ...rest }: CardProps) {
+  const styles = useStyles();
+  const borderRadius = typeof radiusSize === 'number' ? radiusSize : (RADIUS[radiusSize] ?? RADIUS.normal);
+  const look = [styles.card, { borderRadius }, style, selected && styles.selected];
+  if (!onPress) return <View {...rest} style={look} />;
+  return (
+    <Pressable {...buttonRole} {...rest} aria-selected={selected} onPress={onPress} onBlur={onBlur} style={look} />
+  );
+}
+
+/** The look of a card, for content that takes its own touches. */
+export function PlainCard({ style, ...rest }: PlainCardProps) {
+  return <View {...rest} style={[useStyles().card, style]} />;
+}
+
+const useStyles = themedStyles(({ background, dividers }) => ({
+  card: { padding: 12, borderRadius: RADIUS.normal, backgroundColor: background.white, ...shadows.card },
+  selected: { borderWidth: 1, borderColor: dividers.complete },
+}));

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { Button } from './Button';
+import { Card } from './Card';
+import { SVGBase } from './SVGBase';
+import { useTheme } from './ThemeProvider';
+import { Title } from './Title';
+import { Touchable } from './Touchable';
+
+type Props = {
+  title?: string;
+  /** A press anywhere on the content; also shows a chevron beside the title. */
+  onPress?: () => void;
+  /** Shows an edit button beside the title. */
+  iconRightAction?: () => void;
+  iconRight?: string;
+  textRight?: string;
+  /** The bar before the title is grey. */
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A card with a titled header, as the account's screens are made of. */
+export function CardContent({ title, onPress, disabled, containerStyle, children, ...edit }: Props) {
+  const { dividers } = useTheme().color;
+  const { t } = useTranslation();
+  return (
+    <Card style={[styles.card, containerStyle]}>
+      <Touchable disabled={!onPress} onPress={onPress}>
+        {!!title && (
+          <View style={styles.header}>
+            <Title type="normal" text={title} dividerColor={disabled ? dividers.disableInputBoarder : undefined} />
+            {onPress && (
+              <View style={styles.atRight}>
+                <SVGBase xml={ImageManager.icon16.right_main} />
+              </View>
+            )}
+            {edit.iconRightAction && (
+              <Button
+                type="clear"
+                size="medium"
+                text={edit.textRight ?? t('account.profile.edit')}
+                iconRight={edit.iconRight ?? ImageManager.v2.icon20.Edit_20px}
+                onPress={edit.iconRightAction}
+                containerStyle={styles.atRight}
+              />
+            )}
+          </View>
+        )}
+        {children}
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 16 },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  atRight: { position: 'absolute', right: 0 },
+});

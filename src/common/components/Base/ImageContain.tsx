@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
+import { CachedImage } from './CachedImage';
+import { CM } from './CM';
+
+type Props = Pick<ImageProps, 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'accessibilityLabel'> & {
+  uri?: string;
+  /** Taken off the width that the picture may fill: the left and right margins together. */
+  paddingVertical?: number;
+  /** Turns the picture on its side, to fill `heightLayout`. */
+  landscape?: boolean;
+  heightLayout?: number;
+  style?: StyleProp<ImageStyle>;
+};
+
+/** A remote picture as wide as the screen and as high as its proportions ask. */
+export function ImageContain({ uri, paddingVertical = 0, landscape, heightLayout = 0, style, ...handlers }: Props) {
+  const [size, setSize] = useState<{ uri: string; width: number; height: number }>();
+  useEffect(() => {
+    if (!uri) return;
+    let wanted = true;
+    Image.getSize(
+      uri,
+      (width, height) => wanted && setSize({ uri, width, height }),
+      () => {}, // a picture that cannot be measured is not drawn
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [uri]);
+  if (!uri || size?.uri !== uri || !size.width) return null;
+
+  const width = (landscape ? heightLayout : CM.screenWidth()) - paddingVertical;
+  const highest = landscape ? CM.screenWidth() : CM.screenHeight();
+  const height = size.height * Math.min(width / size.width, highest / size.height) + 6;
+  return (
+    <CachedImage
+      {...handlers}
+      source={{ uri }}
+      resizeMode="contain"
+      style={[{ width, height }, style, landscape && { transform: [{ rotate: '90deg' }] }]}
+    />
+  );
+}

@@ -1,0 +1,184 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from './FontManager';
+import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
+import { SVGBase } from './SVGBase';
+import { selectBorder, selectShadow } from './selectBox';
+import { Text } from './Text';
+import { useTheme } from './ThemeProvider';
+import { themedStyles } from './themedStyles';
+
+export type SelectTagInputProps = {
+  /** "double" has a second half for the end date; any other text changes nothing. */
+  type?: string;
+  /** The small captions over the values. */
+  tagTitle?: string;
+  tagTitle2?: string;
+  value?: string;
+  value2?: string;
+  /** Of either half. */
+  placeholder?: string;
+  /** The chips after the values: the days of the week. */
+  tagLabel?: string;
+  tagLabel2?: string;
+  /** A line for the time under each value. */
+  hasTimeDiff?: boolean;
+  subValue?: string;
+  subValue2?: string;
+  /** A caption above the box. */
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Of a single half. */
+  iconRight?: string;
+  iconRightColor?: string;
+  mode?: InputTextMode;
+  /** Shown in the mode ERROR only. */
+  errorMessage?: string;
+  errorMessageStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** The whole field, the box, and the values and times in it. */
+  containerStyle?: StyleProp<ViewStyle>;
+  textInputContainerStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+};
+
+/** The date field of search forms: it shows one date or two, and a press opens the calendar. */
+export function SelectTagInput(props: SelectTagInputProps) {
+  const { type, title, mode, errorMessage, disabled, hasTimeDiff, onPress } = props;
+  const styles = useStyles();
+  const { dividers } = useTheme().color;
+  const [pressed, setPressed] = useState(false);
+  const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
+  const end: Half = { caption: props.tagTitle2, value: props.value2, label: props.tagLabel2, time: props.subValue2 };
+  const halves = type === 'double' ? [start, end] : [start];
+  const spoken = halves.flatMap(({ caption, value, time }) => [
+    caption,
+    value || props.placeholder,
+    hasTimeDiff && time,
+  ]);
+
+  return (
+    <View style={props.containerStyle}>
+      {!!title && <Text style={[styles.title, props.titleStyle]}>{title}</Text>}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[title, ...spoken].filter(Boolean).join(' ')}
+        aria-disabled={!!disabled}
+        disabled={disabled}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        onPress={onPress}
+        style={[
+          styles.box,
+          !!props.tagLabel && !!props.tagTitle && styles.boxWithCaption,
+          disabled && styles.boxDisabled,
+          selectBorder(dividers, mode, pressed),
+          props.textInputContainerStyle,
+          hasTimeDiff && styles.boxWithTime,
+        ]}
+      >
+        <HalfView {...props} half={start} />
+        {type === 'double' && (
+          <>
+            <View style={[styles.line, hasTimeDiff && styles.lineWithTime]} />
+            <HalfView {...props} half={end} />
+          </>
+        )}
+      </Pressable>
+      {mode === InputTextModeEnum.ERROR && !!errorMessage && (
+        <Text role="alert" style={[styles.error, props.errorMessageStyle]}>
+          {errorMessage}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type Half = { caption?: string; value?: string; label?: string; time?: string };
+
+function HalfView({ half, ...props }: SelectTagInputProps & { half: Half }) {
+  const { type, placeholder, disabled, hasTimeDiff, textInputStyle } = props;
+  const { caption, value, label, time } = half;
+  const styles = useStyles();
+  const { icon, typography } = useTheme().color;
+  const look = (text?: string) => [
+    styles.value,
+    !text && styles.valueEmpty,
+    disabled && styles.valueDisabled,
+    textInputStyle,
+  ];
+  return (
+    <View style={styles.half}>
+      {!!caption && (
+        <Text numberOfLines={1} style={styles.caption}>
+          {caption}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <Text weight="semibold" numberOfLines={1} style={look(value)}>
+          {value || placeholder}
+        </Text>
+        {!!label && (
+          <View style={[styles.chip, !value && styles.chipEmpty]}>
+            <Text weight="semibold" numberOfLines={1} style={styles.chipText}>
+              {label}
+            </Text>
+          </View>
+        )}
+        {type !== 'double' && (
+          <View style={styles.icon}>
+            <SVGBase
+              xml={props.iconRight ?? ImageManager.icon16.right_main}
+              color={disabled ? icon.disable : (props.iconRightColor ?? typography.textPrimary)}
+            />
+          </View>
+        )}
+      </View>
+      {hasTimeDiff && (
+        <Text weight="semibold" numberOfLines={1} style={[look(time), styles.time]}>
+          {time}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ background, dividers, icon, typography }) => ({
+  title: { marginBottom: 12, fontSize: FontManager.textSmall, color: typography.textPrimary },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    paddingLeft: 16,
+    paddingRight: 10,
+    borderRadius: 16,
+    backgroundColor: background.white,
+    ...selectShadow,
+  },
+  boxWithCaption: { height: 62 },
+  boxWithTime: { height: 80 },
+  boxDisabled: { backgroundColor: background.disabled },
+  line: { width: 1, height: 38, marginHorizontal: 12, backgroundColor: dividers.defaultBoarder },
+  lineWithTime: { height: 56 },
+  half: { flex: 1, minWidth: 0 },
+  caption: { marginVertical: 0, fontSize: FontManager.extraSmall, color: typography.textBody },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  value: { flexShrink: 1, marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textComplete },
+  valueEmpty: { color: typography.textPlaceholder },
+  valueDisabled: { color: typography.textDisable },
+  time: { lineHeight: 20 },
+  chip: {
+    justifyContent: 'center',
+    height: 20,
+    marginLeft: 8,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: icon.fillPrimary,
+  },
+  chipEmpty: { backgroundColor: typography.textPlaceholder },
+  chipText: { marginVertical: 0, fontSize: FontManager.extraSmall, lineHeight: 20, color: typography.textWhite },
+  icon: { marginLeft: 'auto', paddingHorizontal: 6 },
+  error: { marginTop: 12, fontSize: FontManager.textSmall, color: typography.textError },
+}));

@@ -1,0 +1,76 @@
+import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+import { FontManager, type FontWeight, fontStyles } from './FontManager';
+import { themedStyles } from './themedStyles';
+
+export type TextProps = Omit<NativeTextProps, 'allowFontScaling'> & {
+  /** Without the app's face, size, colour and margin. */
+  reset?: boolean;
+  /** Wins over a face or weight in `style`. */
+  weight?: FontWeight;
+  centered?: boolean;
+  right?: boolean;
+  disclaimer?: boolean;
+  upper?: boolean;
+  strikethrough?: boolean;
+  underline?: boolean;
+  /** These four change nothing. */
+  small?: boolean;
+  big?: boolean;
+  link?: boolean;
+  noMargin?: boolean;
+};
+
+/** Every text of the app. Its size follows the screen only, not the phone's text-size setting. */
+export function Text({
+  reset,
+  weight,
+  centered,
+  right,
+  disclaimer,
+  upper,
+  strikethrough,
+  underline,
+  small,
+  big,
+  link,
+  noMargin,
+  style,
+  ...rest
+}: TextProps) {
+  const { base } = useStyles();
+  return (
+    <NativeText
+      {...rest}
+      allowFontScaling={false}
+      style={[
+        !reset && base,
+        centered && flags.centered,
+        right && flags.right,
+        disclaimer && flags.disclaimer,
+        upper && flags.upper,
+        strikethrough && flags.strikethrough,
+        underline && flags.underline,
+        style,
+        weight && weight !== 'regular' && fontStyles[weight],
+      ]}
+    />
+  );
+}
+
+const flags = StyleSheet.create({
+  centered: { textAlign: 'center' },
+  right: { textAlign: 'right' },
+  disclaimer: { fontStyle: 'italic', letterSpacing: 0.15 },
+  upper: { textTransform: 'uppercase' },
+  strikethrough: { textDecorationLine: 'line-through' },
+  underline: { textDecorationLine: 'underline' },
+});
+
+const useStyles = themedStyles(({ typography }) => ({
+  base: {
+    ...fontStyles.regular,
+    fontSize: FontManager.textSmall,
+    color: typography.textPrimary,
+    marginVertical: 1,
+  },
+}));

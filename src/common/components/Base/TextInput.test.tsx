@@ -1,0 +1,112 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { TextInput, type TextInputProps } from './TextInput';
+
+const field = () => screen.getByLabelText<HTMLInputElement>('Code');
+const pill = () => field().parentElement!;
+const icon = '<svg><path fill="black"/></svg>';
+
+test('a field keeps what is typed until it loses the focus', async () => {
+  const onChangeText = vi.fn();
+  const { rerender } = render(<TextInput editable useUpperCase title="Code" value="x" onChangeText={onChangeText} />);
+  await userEvent.type(field(), 'ab');
+  expect(field().value).toBe('XAB');
+  expect(onChangeText).not.toHaveBeenCalled();
+  await userEvent.tab();
+  expect(onChangeText.mock.calls).toEqual([['XAB']]);
+  rerender(<TextInput editable title="Code" value="new" />);
+  expect(field().value).toBe('new');
+});
+
+const heard: string[] = [];
+function ShortCode() {
+  const [text, setText] = useState('');
+  const change = (next: string) => {
+    heard.push(next);
+    setText(next.slice(0, 2));
+  };
+  return <TextInput editable changeRealtime useUpperCase title="Code" value={text} onChangeText={change} />;
+}
+
+test('a field in real time reports every letter and shows what it is given', async () => {
+  render(<ShortCode />);
+  await userEvent.type(field(), 'abc');
+  await userEvent.tab();
+  expect(heard).toEqual(['A', 'AB', 'ABC']);
+  expect(field().value).toBe('AB');
+});
+
+const GREY = 'rgb(172, 188, 200)';
+test.each<[Partial<TextInputProps>, string, string, string | undefined]>([
+  [{ mode: 'normal' }, GREY, 'rgb(46, 46, 46)', undefined],
+  [{ mode: 'hint', errorMessage: 'Wrong' }, GREY, 'rgb(46, 46, 46)', undefined],
+  [{ mode: 'error', errorMessage: 'Wrong', warningMessage: 'Hm' }, 'rgb(255, 96, 74)', 'rgb(255, 96, 74)', 'Wrong'],
+  [{ mode: 'error', errorMessage: '' }, 'rgb(255, 96, 74)', 'rgb(255, 96, 74)', undefined],
+  [{ mode: 'warning', errorMessage: 'Wrong', warningMessage: 'Hm' }, 'rgb(248, 214, 40)', 'rgb(248, 214, 40)', 'Hm'],
+  [{ mode: 'pass' }, 'rgb(71, 199, 92)', 'rgb(46, 46, 46)', undefined],
+  [{ editable: false }, GREY, GREY, undefined],
+])('%o', (props, border, color, message) => {
+  render(<TextInput editable title="Code" value="1" {...props} />);
+  expect(getComputedStyle(pill()).borderTopColor).toBe(border);
+  expect(getComputedStyle(field()).color).toBe(color);
+  expect(screen.queryByRole('alert')?.textContent).toBe(message);
+});
+
+test('the placeholder gives way to the focus', async () => {
+  render(<TextInput editable title="Code" placeholder="6 digits" />);
+  expect(field().placeholder).toBe('6 digits');
+  await userEvent.click(pill());
+  expect(document.activeElement).toBe(field());
+  expect(field().placeholder).toBe('');
+});
+
+test('icons and the apply button work only in a field that is on', async () => {
+  const action = vi.fn();
+  const apply = vi.fn();
+  const more = {
+    iconRight: icon,
+    iconRightAction: action,
+    iconRightLabel: 'Show',
+    buttonRight: true,
+    buttonRightText: 'Apply',
+  };
+  const form = (state: Partial<TextInputProps>) => (
+    <TextInput editable title="Code" {...more} buttonRightAction={apply} {...state} />
+  );
+  const pressBoth = async () => {
+    for (const name of ['Show', 'Apply'])
+      await userEvent.click(screen.getByRole('button', { name }), { pointerEventsCheck: 0 });
+  };
+  const { rerender } = render(form({ editable: false }));
+  await pressBoth();
+  rerender(form({ disabled: true }));
+  await pressBoth();
+  expect([action, apply].map((call) => call.mock.calls.length)).toEqual([0, 0]);
+  rerender(form({}));
+  await pressBoth();
+  expect([action, apply].map((call) => call.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a field that opens a picker takes presses and keys, but no text', async () => {
+  const onPress = vi.fn();
+  render(<TextInput editable title="Country" value="Thailand" onPress={onPress} />);
+  const box = screen.getByRole('combobox', { name: 'Country' });
+  await userEvent.click(box);
+  await userEvent.keyboard('{Enter}');
+  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(screen.getByDisplayValue<HTMLInputElement>('Thailand').readOnly).toBe(true);
+});
+
+test('a screen can move the focus on to the field', async () => {
+  let next: { focus: () => void } | null = null;
+  render(
+    <>
+      <TextInput editable title="First" onSubmitEditing={() => next?.focus()} />
+      <TextInput editable title="Code" onRef={(handle) => (next = handle)} />
+    </>,
+  );
+  await userEvent.type(screen.getByLabelText('First'), 'a{Enter}');
+  expect(document.activeElement).toBe(field());
+});

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { CM } from '@/common/components/Base/CM';
+import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { Camera, type CameraHandle, type Photo } from '@/platform/Camera';
+
+const FLASH = 130;
+
+type Props = { route: { params?: { onTakePicture?: (photo: Photo) => void } } };
+
+/** Takes one photo for whoever opened it. */
+export function CameraScanScreen({ route }: Props) {
+  const styles = useStyles();
+  const { button } = useTheme().color;
+  const [camera, setCamera] = useState<CameraHandle>();
+  const [flashes, setFlashes] = useState(0);
+  const isDone = useRef(false);
+  useEffect(
+    () => () => {
+      isDone.current = true;
+    },
+    [],
+  );
+
+  const shoot = async () => {
+    setFlashes((running) => running + 1);
+    setTimeout(() => setFlashes((running) => running - 1), FLASH);
+    const photo = await camera?.takePhoto();
+    // Quick presses take several photos. The first one saved is the answer; the others must not close the opener too.
+    if (!photo || isDone.current) return;
+    isDone.current = true;
+    route.params?.onTakePicture?.(photo);
+    DeeplinkManager.goBack();
+  };
+
+  return (
+    <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
+      <Camera onReady={setCamera} />
+      {flashes > 0 && <View testID="flash" style={styles.flash} />}
+      <SVGBase xml={ImageManager.commons.camera_frame} style={[styles.frame, { top: (CM.screenHeight() * 3) / 8 }]} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Take a photo"
+        onPress={shoot}
+        style={[styles.shutter, { left: CM.screenWidth() / 2 - 32 }]}
+      >
+        <SVGBase xml={ImageManager.v2.icon32.camera_32px} color={button.white} />
+      </Pressable>
+    </SafeAreaWrapper>
+  );
+}
+
+const useStyles = themedStyles(({ background, button }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  flash: { ...StyleSheet.absoluteFill, backgroundColor: background.white, opacity: 0.5 },
+  frame: { position: 'absolute', left: 2 * MAIN_PADDINGHORIZONTAL },
+  shutter: {
+    position: 'absolute',
+    bottom: MAIN_PADDINGBOTTOM,
+    padding: 16,
+    borderRadius: 50,
+    backgroundColor: button.primaryNormal,
+  },
+}));

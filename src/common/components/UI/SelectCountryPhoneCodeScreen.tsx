@@ -1,0 +1,1 @@
+export { NotBuiltScreen as SelectCountryPhoneCodeScreen } from './NotBuiltScreen';

@@ -1,0 +1,1 @@
+export { NotBuiltScreen as SelectionList } from './NotBuiltScreen';

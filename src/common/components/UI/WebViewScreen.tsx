@@ -1,0 +1,1 @@
+export { NotBuiltScreen as WebViewScreen } from './NotBuiltScreen';

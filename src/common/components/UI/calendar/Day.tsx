@@ -1,0 +1,151 @@
+import { memo } from 'react';
+import { Platform, Pressable, View } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import type { GridDay } from './days';
+
+/** How high a week is drawn, without and with texts under the days. */
+export const WEEK_HEIGHT = { plain: 56, described: 66 };
+
+export type DayProps = {
+  day: GridDay;
+  /** What a screen reader says: the whole date, and all that the cell shows. */
+  label: string;
+  /** Colour of the number. */
+  color: string;
+  /** Colour of the pill behind the number, and of a frame around it. */
+  mark?: string;
+  frame?: string;
+  /** The band between the ends of a range: over the whole cell, or over the half that looks to the other end. */
+  band?: 'whole' | 'left' | 'right';
+  bandColor?: string;
+  isSelected?: boolean;
+  isDim?: boolean;
+  text?: string;
+  textColor?: string;
+  /** Stands above the number of today. */
+  above?: string;
+  badge?: string;
+  badgeColor?: string;
+  /** The day at which the keyboard enters the calendar; arrows lead on from there. */
+  isEntry?: boolean;
+  onPress?: (day: Date) => void;
+};
+
+/** A day in the grid of a month. Its props are plain values, so that it is drawn again only when it looks different. */
+export const Day = memo(function Day(props: DayProps) {
+  const { day, label, color, mark, frame, isSelected, isDim, text, textColor, above, badge, isEntry, onPress } = props;
+  const styles = useStyles();
+  return (
+    <Pressable
+      testID={day.key}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-pressed={!!isSelected}
+      aria-selected={!!isSelected}
+      disabled={!onPress}
+      tabIndex={Platform.OS === 'web' && !isEntry ? -1 : 0}
+      onPress={() => onPress?.(day.date)}
+      style={({ pressed }) => [styles.cell, isDim && styles.dim, pressed && styles.pressed]}
+    >
+      <Band {...props} />
+      <View
+        style={[styles.number, !!mark && { backgroundColor: mark }, !!frame && styles.frame, { borderColor: frame }]}
+      >
+        <Text weight={mark ? 'semibold' : undefined} style={[styles.numberText, { color }]}>
+          {day.date.getDate()}
+        </Text>
+      </View>
+      {!!text && (
+        <Text numberOfLines={1} style={[styles.text, { color: textColor }]}>
+          {text}
+        </Text>
+      )}
+      {!!above && !badge && (
+        <Text numberOfLines={1} style={styles.above}>
+          {above}
+        </Text>
+      )}
+      {!!badge && (
+        <View
+          style={[
+            styles.badge,
+            day.date.getDay() === 6 ? styles.badgeLeft : styles.badgeRight,
+            { backgroundColor: props.badgeColor },
+          ]}
+        >
+          <Text numberOfLines={1} style={styles.badgeText}>
+            {badge}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+});
+
+type EmptyDayProps = Pick<DayProps, 'day' | 'band' | 'bandColor'> & { onPress?: (day: Date) => void };
+
+/** A cell of a neighbouring month: it shows only that a range goes on. */
+export const EmptyDay = memo(function EmptyDay({ onPress, ...props }: EmptyDayProps) {
+  const styles = useStyles();
+  if (!onPress) return <View style={styles.cell}>{!!props.band && <Band {...props} />}</View>;
+  return <Pressable accessible={false} tabIndex={-1} style={styles.cell} onPress={() => onPress(props.day.date)} />;
+});
+
+function Band({ day, band, bandColor }: Pick<DayProps, 'day' | 'band' | 'bandColor'>) {
+  const styles = useStyles();
+  if (!band) return null;
+  const weekday = day.date.getDay();
+  return (
+    <View
+      style={[
+        styles.band,
+        band === 'left' && styles.leftHalf,
+        band === 'right' && styles.rightHalf,
+        weekday === 0 && styles.roundLeft,
+        weekday === 6 && styles.roundRight,
+        { backgroundColor: bandColor },
+      ]}
+    />
+  );
+}
+
+const ABOVE = 15;
+const NUMBER = 36;
+const RADIUS = 10;
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  cell: { flex: 1, alignItems: 'center', paddingTop: ABOVE },
+  dim: { opacity: 0.5 },
+  pressed: { opacity: 0.6 },
+  number: { width: 40, height: NUMBER, alignItems: 'center', justifyContent: 'center', borderRadius: RADIUS },
+  frame: { borderWidth: 1 },
+  numberText: { fontSize: FontManager.small, marginVertical: 0 },
+  text: { fontSize: FontManager.bage, lineHeight: 16, marginVertical: 0, textAlign: 'center' },
+  above: {
+    position: 'absolute',
+    top: -2,
+    fontSize: FontManager.bage,
+    lineHeight: 18,
+    marginVertical: 0,
+    opacity: 0.8,
+    color: typography.textPrimary,
+  },
+  band: { position: 'absolute', top: ABOVE, left: 0, right: 0, height: NUMBER, opacity: 0.1 },
+  leftHalf: { right: '50%' },
+  rightHalf: { left: '50%' },
+  roundLeft: { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
+  roundRight: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    paddingHorizontal: 6,
+    borderRadius: RADIUS,
+    borderWidth: 1,
+    borderColor: background.white,
+  },
+  badgeLeft: { left: -6 },
+  badgeRight: { right: -6 },
+  badgeText: { fontSize: FontManager.bage, lineHeight: 18, marginVertical: 0, color: typography.textWhite },
+}));

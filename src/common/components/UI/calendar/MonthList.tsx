@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Loading } from '@/common/components/Base/Loading';
+import { arrowKeys } from './arrowKeys';
+import { type DateRange, dayKey, monthMatrix, monthNumber } from './days';
+import { HEADER_HEIGHT } from './Header';
+import { Month, type MonthLook } from './Month';
+
+type Props = {
+  dateRange: DateRange;
+  /** How many months there are, the current one first. */
+  limitMonth: number;
+  /** How many of them can be drawn yet; the next one shows that it is being loaded. */
+  loaded: number;
+  weekHeight: number;
+  look: MonthLook;
+};
+
+const NO_RANGE: DateRange = {};
+
+/** The months from which the dates are chosen. A tap draws only those anew that the old or the new range touches. */
+export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: Props) {
+  const months = useMemo(() => {
+    const now = new Date();
+    let end = 0;
+    return Array.from({ length: limitMonth }, (_, index) => {
+      const value = new Date(now.getFullYear(), now.getMonth() + index, 1);
+      const weeks = monthMatrix(value);
+      const length = HEADER_HEIGHT + weeks.length * weekHeight;
+      end += length;
+      return { value, weeks, place: { index, length, offset: end - length } };
+    });
+  }, [limitMonth, weekHeight]);
+
+  // The keyboard enters the calendar at the chosen day, else at the first that can be chosen.
+  const entry = useMemo(() => {
+    const chosen = dateRange.end ?? dateRange.start;
+    const days = months.flatMap(({ weeks }) => weeks.flat()).filter((day) => day.isOfMonth && look.canTap(day));
+    return (chosen && days.find(({ key }) => key === dayKey(chosen))) ?? days[0];
+  }, [months, dateRange, look]);
+
+  const { start, end = start } = dateRange;
+  const isTouched = (month: number) => !!start && !!end && monthNumber(start) <= month && month <= monthNumber(end);
+
+  return (
+    <View {...arrowKeys} style={styles.list}>
+      <FlatList
+        data={months.slice(0, loaded + 1)}
+        keyExtractor={({ value }) => String(monthNumber(value))}
+        getItemLayout={(_, index) => months[index]?.place ?? { index, length: 0, offset: 0 }}
+        renderItem={({ item: { value, weeks, place }, index }) =>
+          index < loaded ? (
+            <Month
+              value={value}
+              weeks={weeks}
+              weekHeight={weekHeight}
+              dateRange={isTouched(monthNumber(value)) ? dateRange : NO_RANGE}
+              entry={entry && monthNumber(entry.date) === monthNumber(value) ? entry.key : undefined}
+              look={look}
+            />
+          ) : (
+            <View style={{ height: place.length }}>
+              <Loading />
+            </View>
+          )
+        }
+        // The first screen at once, then month by month between the frames, until the whole list stands ready.
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={100}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingBottom: 150 } });

@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { Card } from '@/common/components/Base/Card';
+import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
+import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { DateManager } from '@/core/locale/DateManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TimeWheel } from '@/platform/TimeWheel';
+import { useCalendarControl } from './CalendarControl';
+import type { Interval } from './Interval';
+import type { TimeLimits } from './TimeOffsets';
+
+type Props = { interval: Interval; titleStart: string; titleEnd: string };
+
+/** The times of pick-up and drop-off, each with its picker. */
+export const TimePicker = observer(function TimePicker({ interval, titleStart, titleEnd }: Props) {
+  const control = useCalendarControl();
+  const { range, startTime, endTime, offsets, setStartTime, setEndTime } = interval;
+  return (
+    <View style={styles.row}>
+      {startTime && (
+        <TimeChoice
+          title={titleStart}
+          time={startTime}
+          limits={offsets.startLimits(endTime)}
+          step={offsets.step}
+          isOpen={control.isOpenStartTime}
+          onToggle={control.toggleStartTime}
+          onChange={setStartTime}
+          width={range.end ? '45%' : '90%'}
+        />
+      )}
+      {endTime && (
+        <TimeChoice
+          title={titleEnd}
+          time={endTime}
+          limits={offsets.endLimits(startTime)}
+          step={offsets.step}
+          isOpen={control.isOpenEndTime}
+          onToggle={control.toggleEndTime}
+          onChange={setEndTime}
+          width="45%"
+        />
+      )}
+    </View>
+  );
+});
+
+type ChoiceProps = {
+  title: string;
+  time: Date;
+  limits: TimeLimits;
+  step: number;
+  isOpen: boolean;
+  onToggle: () => void;
+  onChange: (time: Date) => void;
+  width: '45%' | '90%';
+};
+
+/** The time that the wheels show: they stand on the steps, and a proposed time may lie between two. */
+function onStep(time: Date, step: number, { max }: TimeLimits): Date {
+  const next = DateManager.set(time, { minutes: Math.ceil(time.getMinutes() / step) * step });
+  return DateManager.isSameDay(next, time) && (!max || next <= max) ? next : time;
+}
+
+function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, width }: ChoiceProps) {
+  const { t } = useTranslation();
+  const themed = useStyles();
+  const { typography } = useTheme().color;
+  const shown = DateManager.getTimeFormat(time);
+  const offered = onStep(time, step, limits);
+  const wheel = (
+    <TimeWheel
+      value={offered}
+      min={limits.min}
+      max={limits.max}
+      step={step}
+      onChange={onChange}
+      onClose={onToggle}
+      confirm={t('calendar.button.submit')}
+      cancel={t('calendar.button.cancel')}
+      hour={t('calendar.time.hour')}
+      minute={t('calendar.time.minute')}
+      color={typography.textComplete}
+      fontFamily={fontStyles.medium.fontFamily}
+    />
+  );
+  return (
+    <>
+      <Card accessibilityLabel={`${title}, ${shown}`} onPress={onToggle} style={{ width }}>
+        <Text weight="semibold" numberOfLines={1} style={themed.title}>
+          {title}
+        </Text>
+        <Text weight="medium" style={themed.time}>
+          {shown}
+        </Text>
+      </Card>
+      {Platform.OS === 'android' ? (
+        isOpen && wheel
+      ) : (
+        <ModalBottom visible={isOpen} onClose={onToggle}>
+          <View style={styles.sheet}>
+            {wheel}
+            <Button
+              type="solid"
+              size="large"
+              text={t('calendar.button.submit')}
+              onPress={() => {
+                onChange(offered);
+                onToggle();
+              }}
+            />
+          </View>
+        </ModalBottom>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: '100%', justifyContent: 'space-evenly', paddingBottom: 16 },
+  sheet: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
+});
+
+const useStyles = themedStyles(({ typography }) => ({
+  title: { fontSize: FontManager.bage, color: typography.textBody },
+  time: { color: typography.textComplete },
+}));

@@ -1,0 +1,43 @@
+/** Both ends are days of the phone's calendar; in a search for cars they also carry a time. */
+export type DateRange = { readonly start?: Date; readonly end?: Date };
+
+/** What a caller says about a day: a price, a free place. */
+export type DayDescription = {
+  readonly text?: string;
+  readonly color?: string;
+  readonly available?: boolean;
+  readonly full?: boolean;
+  readonly isSpecial?: boolean;
+};
+/** By day: "03-05-2025" for 5 March. */
+export type DayDescriptions = Readonly<Record<string, DayDescription>>;
+
+export type GridDay = {
+  /** The day's first moment on this phone. */
+  readonly date: Date;
+  readonly key: string;
+  readonly isOfMonth: boolean;
+  readonly isWeekend: boolean;
+};
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const dayKey = (date: Date): string =>
+  `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}-${date.getFullYear()}`;
+
+/** Numbers that compare as the days and months do, whatever the time of day. */
+export const dayNumber = (date: Date): number => monthNumber(date) * 31 + date.getDate();
+export const monthNumber = (date: Date): number => date.getFullYear() * 12 + date.getMonth();
+
+/** The weeks that hold the days of a month, Sunday first, with the neighbouring months' days at both ends. */
+export function monthMatrix(month: Date): readonly (readonly GridDay[])[] {
+  const [year, index] = [month.getFullYear(), month.getMonth()];
+  const before = new Date(year, index, 1).getDay();
+  const length = new Date(year, index + 1, 0).getDate();
+  return Array.from({ length: Math.ceil((before + length) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, weekday) => {
+      const date = new Date(year, index, 1 - before + 7 * week + weekday);
+      return { date, key: dayKey(date), isOfMonth: date.getMonth() === index, isWeekend: weekday % 6 === 0 };
+    }),
+  );
+}

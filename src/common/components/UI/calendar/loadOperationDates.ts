@@ -1,0 +1,38 @@
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { readDate } from '@/core/locale/readDate';
+import { Fields } from '@/core/network/Fields';
+import type { OperationDateSource } from '@/modules/activities/stores/OperationDateSource';
+import { dayKey } from './days';
+
+type OnPeriod = (prices: ReadonlyMap<string, string>, share: number) => void;
+
+function byDay(operationDates: readonly unknown[]): Map<string, unknown> {
+  const day = (entry: unknown) => readDate(new Fields(entry).text('date'));
+  return new Map(operationDates.map((entry) => [dayKey(day(entry) ?? new Date(Number.NaN)), entry]));
+}
+
+/**
+ * Asks for the days on which the chosen package takes place, one period after the other, and keeps them with the package
+ * for the booking: a newer answer takes the place of an older one for the same day. Hands over the prices by day, and
+ * which share of the periods is done.
+ */
+export async function loadOperationDates(
+  { detailStore, getDetailOperationDate }: OperationDateSource,
+  isMember: () => boolean,
+  onPeriod: OnPeriod,
+): Promise<void> {
+  const { activitiesId, packageId = '', packageName, detailData } = detailStore;
+  const periods = detailData?.operationFetchDates ?? [];
+  for (const [index, { from, to }] of periods.entries()) {
+    const reply = await getDetailOperationDate({ activityId: activitiesId, packageId, packageName, from, to });
+    const found = byDay(new Fields(reply.data).list('operationDates'));
+    // The traveller may have gone on to another activity.
+    if (found.size && detailStore.activitiesId === activitiesId) {
+      const held = detailStore.detailData?.packages?.find((each) => each.packageId === packageId)?.operationDates ?? [];
+      detailStore.setDetailData(packageId, [...new Map([...byDay(held), ...found]).values()]);
+    }
+    const field = isMember() ? 'amountFrom.sellingLoginPrice' : 'amountFrom.sellingNotLoginPrice';
+    const price = (entry: unknown) => NumberFormat.numberWithCommas(new Fields(entry).text(field), false);
+    onPeriod(new Map([...found].map(([day, entry]) => [day, price(entry)])), (index + 1) / periods.length);
+  }
+}

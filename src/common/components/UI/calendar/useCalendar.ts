@@ -1,0 +1,58 @@
+import type { Locale } from 'date-fns';
+import { useMemo } from 'react';
+import { DateManager } from '@/core/locale/DateManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { type DateRange, dayNumber, monthNumber } from './days';
+
+type Options = {
+  /** A date of the month that is drawn; today when absent. */
+  value?: Date;
+  locale?: Locale;
+  localeStr?: string;
+};
+
+const isSelectedDay = (a: Date, b: Date): boolean => dayNumber(a) === dayNumber(b);
+
+/** What a calendar says of the month it draws, and of a day in it. */
+export function useCalendar({ value, locale, localeStr }: Options) {
+  const { t } = useTranslation();
+  return useMemo(() => {
+    const drawn = value ?? new Date();
+    const month = monthNumber(drawn);
+    const language = DateManager.getLocale({ locale, localeStr });
+    return {
+      currentMonth: (pattern = 'MMMM') => DateManager.format(drawn, pattern, { locale: language }),
+      currentYear: (pattern = 'yyyy') =>
+        DateManager.format(DateManager.thaiYearFormat(drawn, { locale, localeStr }), pattern, { locale: language }),
+      isCurrentMonth: (day: Date) => monthNumber(day) === month,
+      isActiveDay: (day: Date) => dayNumber(day) >= dayNumber(new Date()),
+      isSelectedDay,
+      isSelectSameDay: (day: Date, { start, end }: DateRange) =>
+        !!start && !!end && isSelectedDay(start, end) && isSelectedDay(start, day),
+      /**
+       * Whether the band between the ends covers a cell. The empty cells at the edges of a month have it when the range
+       * goes on in the month beyond, so that it is seen to go on.
+       */
+      isHightlightedDay(day: Date, { start, end }: DateRange) {
+        if (!start || !end) return false;
+        const [first, last] = [monthNumber(start), monthNumber(end)];
+        if (monthNumber(day) < month) return first < month && month <= last;
+        if (monthNumber(day) > month) return first <= month && month < last;
+        return dayNumber(start) < dayNumber(day) && dayNumber(day) < dayNumber(end);
+      },
+      getTodayText: () => t('calendar.text.today'),
+      getSameDayText: (lang?: string) => t('calendar.text.oneday') || (lang === 'th' ? 'วันเดียว' : '1 day'),
+    };
+  }, [value, locale, localeStr, t]);
+}
+
+/** The weekdays' names, Sunday first: "EEE" for short ones, "EEEE" for whole ones. */
+export function useWeekdays(pattern: 'EEE' | 'EEEE', { locale, localeStr }: Omit<Options, 'value'>): readonly string[] {
+  return useMemo(() => {
+    const language = DateManager.getLocale({ locale, localeStr });
+    const sunday = new Date(2023, 0, 1);
+    return Array.from({ length: 7 }, (_, day) =>
+      DateManager.format(DateManager.addDays(sunday, day), pattern, { locale: language }),
+    );
+  }, [pattern, locale, localeStr]);
+}

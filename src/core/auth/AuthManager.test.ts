@@ -1,0 +1,192 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { RootStore } from '@/app/RootStore';
+import { secure } from '@/platform/secure';
+import { storage } from '@/platform/storage';
+import { startServices } from '../../../test/services';
+import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
+import {
+  ACTIVITY_DELETE_ACCOUNT,
+  ACTIVITY_OPEN_APP,
+  SECURITY_2FA_EMAIL,
+  STORAGE_PINCODE,
+  VISIBILITY_EMAIL,
+} from '../constants';
+import { session } from '../session';
+import { AuthManager } from './AuthManager';
+import { AuthStore } from './AuthStore';
+
+const { world } = await startServices();
+const TOKEN = 'token-of-mali';
+
+const settings = {
+  pincodeActive: false,
+  getVisibility: vi.fn(async () => {}),
+  setAllActivity: vi.fn(),
+  setAllVisibility: vi.fn(),
+};
+const profile = { profileInfo: { isPincodeEnabled: false }, clearProfile: vi.fn() };
+const store = {
+  ProfileStore: profile,
+  AccountProfileStore: { SecurityMainUIStore: settings },
+} as unknown as RootStore;
+Object.assign(store, { AuthStore: new AuthStore(store) });
+
+const member = world.members.add({ token: TOKEN });
+await AppMenuConfigManager.fetch();
+
+/** Everything in plain storage. */
+const plain = async () => Promise.all((await storage.keys()).map(async (key) => [key, await storage.get(key)]));
+
+beforeEach(async () => {
+  world.faults.length = 0;
+  member.pincode = undefined;
+  await storage.remove(await storage.keys());
+  AuthManager.clear();
+  await AuthManager.init(store);
+  AuthManager.token = TOKEN;
+  AuthManager.customerId = 'm1';
+});
+
+describe('the sign-in', () => {
+  test('outlives the app, until the member signs out', async () => {
+    session.token = session.customerId = undefined;
+    await AuthManager.init(store);
+    expect([AuthManager.token, AuthManager.isAuthen, store.AuthStore.isAuthenticated]).toEqual([TOKEN, true, true]);
+
+    AuthManager.clear();
+    expect([AuthManager.isAuthen, store.AuthStore.isAuthenticated]).toEqual([false, false]);
+    await AuthManager.init(store);
+    expect([AuthManager.isAuthen, store.AuthStore.AccessToken]).toEqual([false, '']);
+  });
+
+  test('with a token alone the screens know a member, the services none', async () => {
+    AuthManager.customerId = undefined;
+    await AuthManager.init(store);
+    expect([store.AuthStore.isAuthenticated, AuthManager.isAuthen]).toEqual([true, false]);
+  });
+
+  test('a phone whose stores cannot be read has a visitor', async () => {
+    AuthManager.clear();
+    vi.spyOn(secure, 'get').mockRejectedValue(new Error('locked'));
+    await AuthManager.init(store);
+    expect(AuthManager.isAuthen).toBe(false);
+  });
+});
+
+describe('the pincode', () => {
+  test('is set, proved, changed and removed', async () => {
+    expect(await AuthManager.setPinCode('135790')).toBe(true);
+    expect(AuthManager.pincode).toBe(true);
+    expect(await AuthManager.checkPincode('135790')).toBe(true);
+    expect(await AuthManager.changePincode('135790', '246801')).toBe(true);
+    expect(await AuthManager.checkPincode('135790')).toBe(false);
+    expect(await AuthManager.removePincode('135790')).toBe(false);
+    expect(AuthManager.pincode).toBe(true);
+    expect(await AuthManager.removePincode('246801')).toBe(true);
+    expect(AuthManager.pincode).toBe(false);
+  });
+
+  test.each([
+    ['is refused', { kind: 'refused' }],
+    ['is cut off', { kind: 'cut' }],
+    ['answers without proof', { kind: 'refused', status: 200 }],
+  ] as const)('stays as it is when the service %s', async (_name, fault) => {
+    world.faults.push({ path: '/pincode', ...fault });
+    for (const isOn of [false, true]) {
+      AuthManager.enablePincode = isOn;
+      expect(await AuthManager.checkPincode('135790')).toBe(false);
+      expect(await AuthManager.setPinCode('135790')).toBe(false);
+      expect(await AuthManager.changePincode('135790', '246801')).toBe(false);
+      expect(AuthManager.pincode).toBe(isOn);
+    }
+  });
+
+  test('neither it nor the token ever reaches plain storage or a log', async () => {
+    const written = ['log', 'warn', 'error', 'info', 'debug'] as const;
+    const logs = written.map((name) => vi.spyOn(console, name).mockImplementation(() => {}));
+    await AuthManager.setPinCode('135790');
+    await AuthManager.checkPincode('246801');
+    world.faults.push({ path: '/pincode', kind: 'cut' });
+    await AuthManager.checkPincode('135790');
+    await AuthManager.removePincode('135790');
+    await AuthManager.setAllActivity();
+    const seen = JSON.stringify([await plain(), logs.map((log) => log.mock.calls)]);
+    expect(seen).toContain('/auth/pincode');
+    expect(seen).not.toMatch(new RegExp(`${TOKEN}|135790|246801`));
+  });
+});
+
+describe('what asks for the pincode first', () => {
+  const hide = (key: string) => {
+    const get = AppMenuConfigManager.get.bind(AppMenuConfigManager);
+    vi.spyOn(AppMenuConfigManager, 'get').mockImplementation((asked) => get(asked === key ? 'no such switch' : asked));
+  };
+
+  test('every offered activity, and none that is hidden', async () => {
+    hide('security.activity.delete.account');
+    await AuthManager.setAllActivity(settings);
+    expect(settings.setAllActivity).toHaveBeenLastCalledWith(true);
+    expect(await AuthManager.checkActivity(ACTIVITY_OPEN_APP)).toBe(true);
+    expect(await AuthManager.checkActivity(ACTIVITY_DELETE_ACCOUNT)).toBe(false);
+    await storage.set([[ACTIVITY_DELETE_ACCOUNT, 'true']]);
+    await AuthManager.clearActivity(settings);
+    expect(settings.setAllActivity).toHaveBeenLastCalledWith(false);
+    expect(await plain()).toEqual([
+      ['customerId', 'm1'],
+      [ACTIVITY_DELETE_ACCOUNT, 'true'],
+    ]);
+  });
+
+  test('stays chosen while something is left to ask for', async () => {
+    await AuthManager.setActivity(ACTIVITY_OPEN_APP);
+    AuthManager.enablePincode = true;
+    await AuthManager.clearActivity();
+    AuthManager.enablePincode = false;
+    await AuthManager.set2FA(SECURITY_2FA_EMAIL);
+    await AuthManager.clearActivity();
+    expect(await AuthManager.checkActivity(ACTIVITY_OPEN_APP)).toBe(true);
+    await AuthManager.turnOffSecurityMethod();
+    await AuthManager.clearActivity();
+    expect(await AuthManager.checkActivity(ACTIVITY_OPEN_APP)).toBe(false);
+  });
+
+  test('biometrics left over from a pincode that was turned off protect nothing', async () => {
+    await storage.set([
+      ['authBiometric', 'true'],
+      [ACTIVITY_OPEN_APP, 'true'],
+    ]);
+    profile.profileInfo.isPincodeEnabled = false;
+    await AuthManager.initSecurity();
+    expect([AuthManager.isActiveSecurity(), settings.pincodeActive]).toEqual([false, false]);
+    expect(await AuthManager.checkActivity(ACTIVITY_OPEN_APP)).toBe(false);
+  });
+});
+
+test('after the profile, the security settings follow it and what a visitor marked moves in', async () => {
+  const favorites = { moveLocalStoreToDBStore: vi.fn(async () => {}) };
+  AuthManager.favorites = favorites;
+  profile.profileInfo.isPincodeEnabled = true;
+  await storage.set([
+    [ACTIVITY_OPEN_APP, 'true'],
+    [SECURITY_2FA_EMAIL, 'true'],
+  ]);
+  await AuthManager.initSecurity();
+  expect([AuthManager.pincode, settings.pincodeActive, AuthManager.isActive2FA()]).toEqual([true, true, true]);
+  expect(await AuthManager.checkActivity(ACTIVITY_OPEN_APP)).toBe(true);
+  expect((await AuthManager.getListSecurityMethod()).map(({ isActive }) => isActive)).toEqual([true, false, false]);
+  expect(favorites.moveLocalStoreToDBStore).toHaveBeenCalledOnce();
+});
+
+test('signing out leaves nothing of the member on the phone', async () => {
+  await storage.set([
+    [STORAGE_PINCODE, 'true'],
+    [SECURITY_2FA_EMAIL, 'true'],
+    [ACTIVITY_OPEN_APP, 'true'],
+    [VISIBILITY_EMAIL, 'true'],
+  ]);
+  AuthManager.enablePincode = true;
+  AuthManager.clear();
+  expect(profile.clearProfile).toHaveBeenCalled();
+  await vi.waitFor(async () => expect(await plain()).toEqual([]));
+  expect([await secure.get('auth_token'), AuthManager.isActiveSecurity()]).toEqual([undefined, false]);
+});

@@ -1,0 +1,115 @@
+import { links } from '@/platform/links';
+import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
+import { ConfigurationManager } from '../config/ConfigurationManager';
+import type { MenuConfig } from '../config/MenuConfig';
+import type { ProductNameEnum } from '../config/ProductNameEnum';
+import { MainStack } from './MainStack';
+import type { Navigation, Route } from './Navigation';
+import { type LinkParts, splitLink } from './splitLink';
+
+export interface Link extends LinkParts {
+  readonly url: string;
+  /** The path in lower case, as the link table compares it. */
+  readonly route: string;
+  /** Whoever handed the link in shows what matches nothing. */
+  readonly noFallback: boolean;
+}
+
+const nowhere: Navigation = {
+  navigate() {},
+  push() {},
+  reset() {},
+  pop() {},
+  getState: () => undefined,
+  getCurrentRoute: () => undefined,
+};
+
+function mustBeOpen({ visible, disable, comingSoon }: MenuConfig): void {
+  if (!visible || disable || comingSoon) throw new Error('Cant deep link');
+}
+
+/** Runs every link that reaches the app, and holds the app-wide navigation. */
+class Deeplinks {
+  navigation = nowhere;
+  pendingDeeplink?: string;
+  lockDeeplink = false;
+  /** Follows the first row of the link table that matches; the app's table is handed in at start-up. */
+  private follow: (link: Link) => Promise<void> | void = () => {};
+
+  init(navigation: Navigation, follow: (link: Link) => Promise<void> | void): void {
+    this.navigation = navigation;
+    this.follow = follow;
+  }
+
+  setDeeplink(link: string): void {
+    this.pendingDeeplink = link;
+  }
+  getPendingDeeplink(): string | undefined {
+    return this.pendingDeeplink;
+  }
+  expireDeeplink(): void {
+    this.pendingDeeplink = undefined;
+  }
+  setLockDeeplink(): void {
+    this.lockDeeplink = true;
+  }
+  unlockDeeplink(): void {
+    this.lockDeeplink = false;
+  }
+
+  /** Never fails: a link that leads nowhere has no effect. */
+  async parse(url: string, noFallback = false): Promise<void> {
+    if (this.lockDeeplink) return;
+    try {
+      const parts = splitLink(url);
+      await this.follow({ ...parts, url, noFallback, route: parts.path.toLowerCase() });
+    } catch (error) {
+      console.log('Link not followed', error);
+    }
+    this.expireDeeplink();
+  }
+
+  /** Shows a web page in the app, or outside when its address is on the whitelist. */
+  async handleDeeplinkNotMatching(url: string, { scheme, queryParams }: LinkParts, noFallback = false): Promise<void> {
+    if (noFallback || !/^https?$/.test(scheme)) return;
+    if (isOpenedOutside(url) && (await links.canOpen(url))) await links.open(url);
+    else this.navigation.navigate(MainStack.WebView, { title: queryParams.title ?? '', message: '', uri: url });
+  }
+
+  checkProductCanDeeplink(product: ProductNameEnum): void {
+    if (ConfigurationManager.get('should.bypass.product.deeplink.check') !== '1')
+      mustBeOpen(AppMenuConfigManager.getProductConfig(product));
+  }
+  checkMenuCanDeeplink(key: string): void {
+    mustBeOpen(AppMenuConfigManager.get(key));
+  }
+
+  goBack(): void {
+    this.navigation.pop();
+  }
+
+  /** Asks the visitor to sign in, then opens `screen` of the stack `name`. */
+  navigateAfterSignIn(
+    navigation: Pick<Navigation, 'reset'>,
+    name: string,
+    screen: string,
+    params?: object,
+    first?: () => Promise<unknown>,
+  ): void {
+    const open = (route: Route) => navigation.reset(1, [{ name: MainStack.Home }, route]);
+    const callback = async () => {
+      await first?.();
+      open({ name, state: { routes: [{ name: screen, params }] } });
+    };
+    open({ name: MainStack.AuthStack, state: { routes: [{ name: 'SigninScreen', params: { callback } }] } });
+  }
+}
+
+/** Whether an address starts with an entry of the configured whitelist. */
+export const isOpenedOutside = (url: string): boolean =>
+  (ConfigurationManager.get('webview.screen.open.url.whitelist') ?? '')
+    .toLowerCase()
+    .split(',')
+    .some((beginning) => beginning && url.startsWith(beginning));
+
+export const DeeplinkManager = new Deeplinks();

@@ -1,0 +1,8 @@
+import { openInApp } from '@/platform/browser';
+
+/** Opens documents and pages in the browser view over the app. */
+export const LinkingManager = {
+  openUrl(address?: string): void {
+    if (address) void openInApp(address);
+  },
+};

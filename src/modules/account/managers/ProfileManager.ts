@@ -1,0 +1,257 @@
+import { AuthManager } from '@/core/auth/AuthManager';
+import { APIManager } from '@/core/network/APIManager';
+import type { APIRequest } from '@/core/network/APIRequest';
+import { Fields } from '@/core/network/Fields';
+import type { Response } from '@/core/network/Response';
+import { photoFile } from '@/platform/photoFile';
+import * as addresses from '../api/addressRequests';
+import * as family from '../api/familyRequests';
+import { accepts, ask, change, load, loadList, loadRecord } from '../api/memberCalls';
+import * as profile from '../api/profileRequests';
+import { Address } from '../models/Address';
+import { ContactPhone } from '../models/ContactPhone';
+import { Email } from '../models/Email';
+import { Family } from '../models/Family';
+import { ImagePassport } from '../models/ImagePassport';
+import { Passport } from '../models/Passport';
+import type { Personal } from '../models/Personal';
+import { PersonalContact } from '../models/PersonalContact';
+import { PersonalMileage } from '../models/PersonalMileage';
+import { Points } from '../models/Points';
+import { ProfileAccount } from '../models/ProfileAccount';
+import { ProfileInfoPersonal } from '../models/ProfileInfoPersonal';
+import { ProfileResult } from '../models/ProfileResult';
+import type { Id } from '../models/readId';
+
+export type PhotoKind = 'profile' | 'passport';
+
+/** Some of the member's personal data. Nothing when the service refuses, cannot be reached or leaves it out. */
+type Part = Promise<Partial<Personal> | undefined>;
+
+/** Every later call names this member. An answer that comes after a sign-out names nobody. */
+function identify({ isPincodeEnabled, memberId }: ProfileResult, token: string | undefined): void {
+  if (AuthManager.token !== token) return;
+  AuthManager.enablePincode = isPincodeEnabled;
+  AuthManager.customerId = memberId;
+}
+
+/** Sends a photo under a name of our own; nothing when it cannot be read or sent. */
+async function upload(
+  image: string,
+  memberId: Id | undefined,
+  kind: PhotoKind,
+  request: (name: string, photo: Blob) => APIRequest,
+): Promise<Response | undefined> {
+  const photo = memberId ? await photoFile(image) : null;
+  if (!photo) return undefined;
+  return ask(request(`${Date.now()}_type:${kind}_memberid:${memberId}`, photo)).catch(() => undefined);
+}
+
+/** Sends a photo of the member and then puts it, the newest of all the pictures, in its place. */
+async function replacePhoto(
+  sent: Promise<Response | undefined>,
+  Save: new (pictureId: Id) => APIRequest,
+): Promise<boolean> {
+  const reply = await sent;
+  // A refused picture is not in the list, whose newest would be another one.
+  if (!reply || (reply.status !== undefined && !reply.success)) return false;
+  const newest = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal.image.at(-1);
+  return newest?.id !== undefined && accepts(new Save(newest.id));
+}
+
+/**
+ * The member service's calls about the signed-in member and the family. Changes answer whether the service took them;
+ * of the loads only that of the profile fails, the others answer nothing.
+ */
+class Profiles {
+  async setupProfile() {
+    const { token } = AuthManager;
+    const [profileInfo, profileFamily, profileAccount, points] = await Promise.all([
+      this.getProfile(),
+      this.getFamily(),
+      this.getAccount(),
+      this.getPoint(),
+    ]);
+    identify(profileInfo, token);
+    return { profileInfo, profileAccount, profileFamily, points };
+  }
+
+  /** The same, with the lists of e-mail addresses and phone numbers as they are now. */
+  async setupProfileRefresh() {
+    const [loaded, emails, phones] = await Promise.all([this.setupProfile(), this.setupEmails(), this.setupPhones()]);
+    Object.assign(loaded.profileInfo.personal, emails, phones);
+    return loaded;
+  }
+
+  async setupPersonal(): Promise<{ profileInfo: ProfileResult } | undefined> {
+    const { token } = AuthManager;
+    const profileInfo = await this.getProfile().catch(() => undefined);
+    if (!profileInfo) return undefined;
+    identify(profileInfo, token);
+    return { profileInfo };
+  }
+
+  async getProfile(): Promise<ProfileResult> {
+    const data = await load(new profile.GetProfileAPIRequest());
+    if (!data) throw new Error('The profile cannot be loaded');
+    return new ProfileResult(data);
+  }
+  async getAccount(): Promise<ProfileAccount | undefined> {
+    const data = await load(new profile.GetProfileAccountAPIRequest());
+    return data ? new ProfileAccount(data) : undefined;
+  }
+  async getPoint(): Promise<Points | undefined> {
+    const data = await load(new profile.GetPointBalanceAPIRequest());
+    return data ? new Points(data) : undefined;
+  }
+  /** In the service's order. */
+  async getFamily(): Promise<readonly Family[] | undefined> {
+    try {
+      const { data } = await ask(new family.GetProfileFamilyAPIRequest());
+      return new Fields(data).list('family').map((member) => new Family(member));
+    } catch {
+      return undefined;
+    }
+  }
+
+  async getProfilePersonal(): Part {
+    const data = await load(new profile.GetProfileInfoAPIRequest());
+    return data ? new ProfileInfoPersonal(data) : undefined;
+  }
+  async setupContract(): Part {
+    const contact = await loadRecord(new profile.GetContractProfileAPIRequest(), 'contract', PersonalContact);
+    return contact && { contact };
+  }
+  async setupHealth(): Part {
+    const data = await load(new profile.GetHealthProfileAPIRequest());
+    return data ? { covidVaccine: new Fields(data).optionalText('covidVaccine') } : undefined;
+  }
+  async setupMileage(): Part {
+    const mileage = await loadList(new profile.GetMileageProfileAPIRequest(), 'mileage', PersonalMileage);
+    return mileage && { mileage };
+  }
+  async setupEmails(): Part {
+    const profileEmails = await loadList(new profile.GetEmailProfileAPIRequest(), 'emails', Email);
+    return profileEmails && { profileEmails };
+  }
+  async setupPhones(): Part {
+    const profileMobiles = await loadList(new profile.GetPhonesProfileAPIRequest(), 'phones', ContactPhone);
+    return profileMobiles && { profileMobiles };
+  }
+  /** A member without a passport may still have its picture: that is left as it was. */
+  async setupPassport(): Part {
+    const data = await load(new profile.GetPassportProfileAPIRequest());
+    if (!data) return undefined;
+    const passport = new Fields(data).value('passport');
+    if (!passport || Object.keys(passport).length === 0) return { passport: undefined };
+    const picture = new Fields(passport).value('image_passport');
+    return { passport: new Passport(passport), imagePassport: new ImagePassport(picture) };
+  }
+  async getPassportPhoto(): Promise<ImagePassport | undefined> {
+    return (await this.setupPassport())?.imagePassport;
+  }
+
+  /** This one call is judged by its HTTP status alone. */
+  async setupAddress(): Part {
+    try {
+      const { data, success } = await APIManager.fetch(new addresses.GetAddressProfileAPIRequest());
+      const found = new Fields(data).record('data');
+      if (!success) return undefined;
+      return {
+        address: new Address(found.value('address')),
+        taxinvoiceaddress: new Address(found.value('taxinvoiceaddress')),
+      };
+    } catch {
+      return undefined;
+    }
+  }
+  getCurrentAddress = () => loadRecord(new addresses.GetCurrentAddressAPIRequest(), 'address', Address);
+  getTaxInvoiceAddress = () => loadRecord(new addresses.GetTaxInvoiceAddressRequest(), 'taxinvoiceaddress', Address);
+  getCurrentFamilyAddress = (familyId: Id) =>
+    loadRecord(new family.GetCurrentFamilyAddressAPIRequest(familyId), 'address', Address);
+  getFamilyTaxInvoiceAddress = (familyId: Id) =>
+    loadRecord(new family.getFamilyTaxInvoiceAddressAPIRequest(familyId), 'address', Address);
+
+  updateAccountName = change(profile.UpdateAccountAPIRequest);
+  updatePersonalInformation = change(profile.UpdateProfileInfoAPIRequest);
+  updateContact = change(profile.UpdateMobileNumberAPIRequest);
+  updateVaccinePersonal = change(profile.SaveHealthProfileAPIRequest);
+  addMileagePersonal = change(profile.AddMileageProfileAPIRequest);
+  updateMileagePersonal = change(profile.SaveMileageProfileAPIRequest);
+  deleteMileagePersonal = change(profile.DeleteMileageProfileAPIRequest);
+  createPersonalPassport = change(profile.AddPassportProfileAPIRequest);
+  deletePersonalPassport = change(profile.DeletePassportAPIRequest);
+
+  createCurrentAddress = change(addresses.CreateCurrentAddressAPIRequest);
+  createCurrentEtcAddress = change(addresses.CreateCurrentAddressEtcAPIRequest);
+  updateCurrentAddress = change(addresses.UpdateCurrentAddressAPIRequest);
+  updateCurrentEtcAddress = change(addresses.UpdateCurrentAddressEtcAPIRequest);
+  deleteCurrentEtcAddress = change(addresses.DeleteCurrentAddressAPIRequest);
+  createTaxInvoiceAddress = change(addresses.CreateTaxInvoiceAddressAPIRequest);
+  createTaxInvoiceEtcAddress = change(addresses.CreateTaxInvoiceAddressEtcAPIRequest);
+  updateTaxInvoiceAddress = change(addresses.UpdateTaxInvoiceAddressAPIRequest);
+  updateTaxInvoiceEtcAddress = change(addresses.UpdateTaxInvoiceAddressEtcAPIRequest);
+  deleteTaxInvoiceEtcAddress = change(addresses.DeleteTaxInvoiceAddressAPIRequest);
+
+  createFamilyInformation = change(family.CreateProfileFamilyAPIRequest);
+  updateFamilyInformation = change(family.UpdateProfileFamilyAPIRequest);
+  deleteFamilyInformation = change(family.DeleteProfileFamilyAPIRequest);
+  updateFamilyContact = change(family.UpdateMobileNumberFamilyAPIRequest);
+  updateVaccineFamily = change(family.UpdateVaccineFamilyAPIRequest);
+  addMileageFamily = change(family.AddMileagePersonalAPIRequest);
+  updateMileageFamily = change(family.UpdateMileageFamilyAPIRequest);
+  deleteMileageFamily = change(family.DeleteMileageFamilyAPIRequest);
+  createFamilyPassport = change(family.CreateFamilyPassportAPIRequest);
+  deleteFamilyPassport = change(family.DeleteFamilyPassportAPIRequest);
+
+  createCurrentFamilyAddress = change(family.CreateCurrentFamilyAddressAPIRequest);
+  createCurrentFamilyEtcAddress = change(family.CreateCurrentFamilyEtcAddressAPIRequest);
+  updateCurrentFamilyAddress = change(family.UpdateCurrentFamilyAddressAPIRequest);
+  updateCurrentFamilyEtcAddress = change(family.UpdateCurrentFamilyAddressEtcAPIRequest);
+  deleteCurrentEtcFamilyAddress = change(family.DeleteCurrentFamilyAddressAPIRequest);
+  createFamilyTaxInvoiceAddress = change(family.CreateFamilyTaxInvoiceAddressAPIRequest);
+  createFamilyTaxInvoiceEtcAddress = change(family.CreateFamilyTaxInvoiceEtcAddressAPIRequest);
+  updateFamilyTaxInvoiceAddress = change(family.UpdateFamilyTaxInvoiceAddressAPIRequest);
+  updateFamilyTaxInvoiceEtcAddress = change(family.UpdateFamilyTaxInvoiceEtcAddressAPIRequest);
+  deleteCurrentEtcFamilyTaxInvoiceAddress = change(family.DeleteCurrentEtcFamilyTaxInvoiceAddressAPIRequest);
+
+  /** Without an id the service would delete something else. */
+  async deleteImagePassport(pictureId?: Id): Promise<boolean> {
+    return Boolean(pictureId) && accepts(new profile.DeletePassportProfileAPIRequest(pictureId as Id));
+  }
+
+  updateImageProfile(image: string, memberId: Id | undefined, kind: PhotoKind): Promise<boolean> {
+    const sent = upload(image, memberId, kind, (name, photo) => new profile.UploadImageProfileAPIRequest(name, photo));
+    return replacePhoto(sent, profile.SaveImageProfileAPIRequest);
+  }
+  updateImagePassport(image: string, memberId: Id | undefined, kind: PhotoKind): Promise<boolean> {
+    const sent = upload(image, memberId, kind, (name, photo) => new profile.UploadImagePassportAPIRequest(name, photo));
+    return replacePhoto(sent, profile.SaveImagePassportAPIRequest);
+  }
+  /** The name has the signed-in member's number here too. */
+  async updateImageFamily(image: string, memberId: Id | undefined, kind: PhotoKind, familyId: Id): Promise<boolean> {
+    const reply = await upload(
+      image,
+      memberId,
+      kind,
+      (name, photo) => new family.UploadImageFamilyAPIRequest(name, photo, familyId),
+    );
+    return Boolean(reply?.success);
+  }
+  async updateFamilyImagePassport(
+    image: string,
+    memberId: Id | undefined,
+    kind: PhotoKind,
+    familyId: Id,
+  ): Promise<boolean> {
+    const reply = await upload(
+      image,
+      memberId,
+      kind,
+      (name, photo) => new family.UploadFamilyImagePassportAPIRequest(name, photo, familyId),
+    );
+    return Boolean(reply?.success);
+  }
+}
+
+export const ProfileManager = new Profiles();

@@ -1,0 +1,4 @@
+import { ImageProfile } from './ImageProfile';
+
+/** The picture of a passport. */
+export class ImagePassport extends ImageProfile {}

@@ -1,0 +1,6 @@
+import type { RootStore } from '@/app/RootStore';
+
+/** The dialogs of the account tab. */
+export class MainPageUIStore {
+  constructor(readonly rootStore: RootStore) {}
+}

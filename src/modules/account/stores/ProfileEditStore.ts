@@ -1,0 +1,6 @@
+import type { RootStore } from '@/app/RootStore';
+
+/** Saves of the own profile. */
+export class ProfileEditStore {
+  constructor(readonly rootStore: RootStore) {}
+}

@@ -1,0 +1,156 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { RootStore } from '@/app/RootStore';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { AuthStore } from '@/core/auth/AuthStore';
+import type { Fault } from '../../../../sandbox/services/faults';
+import { startServices } from '../../../../test/services';
+import { ProfileStore } from './ProfileStore';
+
+const { world } = await startServices();
+const [somchai, mali] = world.members.list as [(typeof world.members.list)[0], (typeof world.members.list)[0]];
+
+const root = {} as RootStore;
+let store = new ProfileStore(root);
+
+function signIn(member: typeof somchai) {
+  AuthManager.token = world.members.signIn(member);
+  root.AuthStore.setAuthenticated(true, AuthManager.token);
+}
+const isSignedIn = () => root.AuthStore.isAuthenticated && AuthManager.isAuthen;
+const fail = (path: string, fault: Partial<Fault> = {}) => world.faults.push({ path, kind: 'refused', ...fault });
+
+beforeEach(async () => {
+  world.faults.length = 0;
+  store = new ProfileStore(root);
+  Object.assign(root, { AuthStore: new AuthStore(root), ProfileStore: store });
+  AuthManager.clear();
+  await AuthManager.init(root);
+  signIn(somchai);
+});
+
+test('a visitor has no profile, and none is asked for', async () => {
+  AuthManager.clear();
+  store.profileInfo = undefined;
+  await store.setupProfile();
+  expect([store.profileInfo, store.profileFamily, store.points.balance]).toEqual([undefined, [], 0]);
+});
+
+test('a full load brings everything, and names the member to the services', async () => {
+  signIn(mali);
+  await store.setupProfile();
+  expect(store).toMatchObject({
+    profileInfo: { isPincodeEnabled: true, memberId: mali.id, personal: { firstname: 'มะลิ' } },
+    profileAccount: { memberid: mali.id, registerMobile: { number: '0898765432' }, tier: { nameEn: 'gold' } },
+    points: { balance: 8400, max_transfer: 5000 },
+  });
+  expect([AuthManager.pincode, AuthManager.customerId]).toEqual([true, mali.id]);
+});
+
+describe('an outage of', () => {
+  beforeEach(() => store.setupProfile());
+
+  test.each(['refused', 'cut'] as const)('the profile call (%s) signs the member out', async (kind) => {
+    fail('/personal/profile/get', { kind });
+    await store.setupProfile();
+    expect(isSignedIn()).toBe(false);
+    expect(store).toMatchObject({ profileInfo: { memberId: '', personal: { firstname: '' } }, profileFamily: [] });
+    expect([store.profileAccount?.memberid, store.points.balance]).toEqual([undefined, 1250]);
+  });
+
+  test.each([
+    ['the family', '/family/get', { profileFamily: [], getNumberFamily: 0 }],
+    ['the account', '/account/get', { profileAccount: undefined }],
+    ['the points', '/point/balance', { points: { balance: 0 } }],
+  ])('%s leaves the rest', async (_name, path, missing) => {
+    fail(path);
+    await store.setupProfile();
+    expect(isSignedIn()).toBe(true);
+    expect(store).toMatchObject({ profileInfo: { personal: { firstnameEn: 'SOMCHAI' } }, ...missing });
+  });
+
+  test('the lists of a refresh leaves those that the profile brought', async () => {
+    fail('/profile/emails');
+    await store.setupProfileRefresh();
+    const { personal } = store.profileInfo ?? {};
+    expect(personal?.profileEmails).toMatchObject([{ address: 'demo@example.com', isPrimary: true }]);
+    expect(personal?.profileMobiles).toMatchObject([{ cnumber: '+6681-234-5678' }]);
+  });
+
+  test('a part leaves what is held; only a reload of the whole profile fails aloud', async () => {
+    fail('/CMS');
+    const { profileInfo } = store;
+    const held = JSON.stringify(profileInfo);
+    await Promise.all([store.setupMileage(), store.setupContract(), store.setupAddress(), store.setupPassport()]);
+    await Promise.all([
+      store.setupHealth(),
+      store.setupEmails(),
+      store.setupPhones(),
+      store.setupProfileInfoPersonal(),
+    ]);
+    await expect(store.setupPersonal()).rejects.toThrow('Not Login');
+    expect(store.profileInfo).toBe(profileInfo);
+    expect(JSON.stringify(profileInfo)).toBe(held);
+  });
+});
+
+test('an answer that comes after the member left is dropped, and the next member stays', async () => {
+  fail('/account/get', { kind: 'slow', ms: 60, times: 1 });
+  const late = store.setupProfile();
+  AuthManager.clear();
+  signIn(mali);
+  await store.setupProfile();
+  await late;
+  expect(store.profileInfo?.memberId).toBe(mali.id);
+  expect([AuthManager.customerId, isSignedIn()]).toEqual([mali.id, true]);
+});
+
+test('of two answers the one to the newer question stays', async () => {
+  await store.setupProfile();
+  fail('/profile/health', { kind: 'slow', ms: 60, times: 1 });
+  const late = store.setupHealth();
+  await new Promise((next) => setTimeout(next, 20));
+  somchai.person.covidVaccine = 'No';
+  await store.setupHealth();
+  somchai.person.covidVaccine = 'Yes';
+  await late;
+  expect(store.profileInfo?.personal.covidVaccine).toBe('No');
+});
+
+test('a part is loaded for itself', async () => {
+  await store.setupProfile();
+  const personal = store.profileInfo?.personal;
+  const { person } = somchai;
+  const before = { ...person };
+  Object.assign(person, { firstname_en: 'CHAI', mileage: [], passport: null, address: null, covidVaccine: 'No' });
+  await Promise.all([store.setupProfileInfoPersonal(), store.setupMileage(), store.setupPassport()]);
+  await Promise.all([store.setupAddress(), store.setupHealth()]);
+  expect(store.profileInfo?.personal).toBe(personal);
+  expect(personal).toMatchObject({ firstnameEn: 'CHAI', mileage: [], passport: undefined, covidVaccine: 'No' });
+  expect([personal?.address.id, personal?.taxinvoiceaddress.road]).toEqual([undefined, 'Si Lom']);
+  Object.assign(person, before);
+});
+
+test('the profile is renewed in place; its parts with loads of their own stay', async () => {
+  await store.setupProfile();
+  const { profileInfo } = store;
+  const before = { ...somchai.person };
+  Object.assign(somchai.person, { lastname_en: 'DEE', mileage: [] });
+  await store.setupProfileInfo();
+  Object.assign(somchai.person, before);
+  expect(store.profileInfo).toBe(profileInfo);
+  expect(profileInfo?.personal).toMatchObject({ lastnameEn: 'DEE', mileage: [{ mileage_number: '12345678' }] });
+
+  fail('/personal/profile/get');
+  await store.setupProfileInfo();
+  expect(isSignedIn()).toBe(false);
+});
+
+test('the selected family member, or an empty one to fill in', async () => {
+  await store.setupProfile();
+  expect(store.getNumberFamily).toBe(4);
+  expect(store.getFamilyById.id).toBeNull();
+  store.selectFamilyId = store.profileFamily[1]?.id ?? undefined;
+  expect(store.getFamilyById.firstnameEn).toBe('PHUPHA');
+  store.selectFamilyId = Number(store.selectFamilyId);
+  expect(store.getFamilyById.id).toBeNull();
+});

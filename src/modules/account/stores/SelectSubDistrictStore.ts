@@ -1,0 +1,2 @@
+/** The searchable list behind the picker of the same name. */
+export class SelectSubDistrictStore {}

@@ -1,0 +1,3 @@
+import { ProductAlerts } from '@/core/ProductAlerts';
+
+export const CarAlertManager = new ProductAlerts('CarRootStore');

@@ -1,0 +1,59 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
+import { Fields } from '@/core/network/Fields';
+import { fullName } from './fullName';
+import { PassengerTitle } from './PassengerTitle';
+
+/** Whom the airline and the service call or write to about a reservation. */
+export class ContactInfo {
+  readonly title: PassengerTitle;
+  readonly firstname: string;
+  readonly lastname: string;
+  readonly middlename: string;
+  readonly phoneCountryCode: CountryPhoneCode;
+  /** As it was typed, often with a leading 0. */
+  readonly phoneNumber: string;
+  readonly email: string;
+
+  constructor(reply?: unknown) {
+    const fields = new Fields(reply);
+    this.title = new PassengerTitle(fields.value('title'));
+    this.firstname = fields.text('firstname');
+    this.lastname = fields.text('lastname');
+    this.middlename = fields.text('middlename');
+    this.phoneCountryCode = new CountryPhoneCode(fields.value('phoneCountryCode'));
+    this.phoneNumber = fields.text('phoneNumber');
+    this.email = fields.text('email');
+  }
+
+  get fullname(): string {
+    return fullName(this.title.title, this.firstname, this.middlename, this.lastname).toUpperCase();
+  }
+  get fullnameWithoutTitle(): string {
+    return fullName(this.firstname, this.middlename, this.lastname).toUpperCase();
+  }
+
+  /** "(+66) 0812345678" */
+  get phoneNumberWithCode(): string {
+    return `(+${this.callingCode}) ${this.phoneNumber}`;
+  }
+  get standardPhoneNumber(): string {
+    return this.phoneNumber.replace(/^0/, '');
+  }
+  /** "(+66) 081-234-5678"; no number after the code when it cannot be read. */
+  get fullPhoneNumberWithoutSymbol(): string {
+    return `(+${this.callingCode}) ${this.parsed?.formatNational().replaceAll(' ', '-') ?? ''}`;
+  }
+  /** "(+66) 812345678" */
+  get fullPhoneNumberInternational(): string | null {
+    const [code, ...parts] = this.parsed?.formatInternational().split(' ') ?? [];
+    return code ? `(${code}) ${parts.join('')}` : null;
+  }
+
+  private get callingCode(): string {
+    return this.phoneCountryCode.code ?? '';
+  }
+  private get parsed() {
+    return parsePhoneNumberFromString(`+${this.callingCode}${this.phoneNumber}`);
+  }
+}

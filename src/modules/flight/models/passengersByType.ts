@@ -1,0 +1,12 @@
+import type { Passenger } from './Passenger';
+import { PassengerTypeEnum } from './PassengerTypeEnum';
+
+/** The passengers of each kind, in their order. */
+export function passengersByType(passengers: readonly Passenger[]): Record<PassengerTypeEnum, readonly Passenger[]> {
+  const of = (type: PassengerTypeEnum) => passengers.filter((passenger) => passenger.type === type);
+  return {
+    adult: of(PassengerTypeEnum.ADULT),
+    child: of(PassengerTypeEnum.CHILD),
+    infant: of(PassengerTypeEnum.INFANT),
+  };
+}

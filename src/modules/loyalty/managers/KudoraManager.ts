@@ -1,0 +1,37 @@
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { MenuConfig } from '@/core/config/MenuConfig';
+import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
+import { ContentTable } from '@/core/network/ContentTable';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { rootStore } from '@/core/rootStore';
+
+export class AppKudoraAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/app-kudoras`;
+}
+
+/** The tabs of the points screen. One marked `authen` is for members only. */
+const kudoraTabList = [
+  { key: 'kudora.menu.main.tab', type: 'main', authen: true },
+  { key: 'kudora.menu.earn.tab', type: 'earn', authen: false },
+  { key: 'kudora.menu.redeem.tab', type: 'redeem', authen: false },
+  { key: 'kudora.menu.tier.tab', type: 'tier', authen: false },
+] as const;
+type KudoraTab = (typeof kudoraTabList)[number];
+
+/** The switches of the points programme. */
+class Kudora extends ContentTable<MenuConfig> {
+  get(key: string): MenuConfig {
+    return this.find(key) ?? new MenuConfig();
+  }
+
+  /** The tabs that this visitor or member sees. */
+  getKudoraTabListCheckAuthen(): readonly KudoraTab[] {
+    const isMember = rootStore().AuthStore.isAuthenticated;
+    return kudoraTabList.filter(({ key, authen }) => AppMenuConfigManager.get(key).visible && (isMember || !authen));
+  }
+  getKudoraTabIndexCheckAuthen(type: KudoraTab['type']): number {
+    return this.getKudoraTabListCheckAuthen().findIndex((tab) => tab.type === type);
+  }
+}
+
+export const KudoraManager = new Kudora(AppKudoraAPIRequest, MenuConfig);

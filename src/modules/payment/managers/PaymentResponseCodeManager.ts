@@ -1,0 +1,54 @@
+import { APIManager } from '@/core/network/APIManager';
+import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequest';
+import { Fields } from '@/core/network/Fields';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { session } from '@/core/session';
+
+export class PaymentResponseCodeAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContentWeb}/payment-response-codes`;
+  override makeQuery() {
+    return { populate: 'deep', 'pagination[limit]': 10000, locale: session.locale };
+  }
+}
+
+/** Why the payment provider refused, in words for the traveller. */
+export class PaymentResponseCode {
+  /** As the provider reports it. */
+  readonly SRC: string;
+  readonly description: string;
+  /** For staff. */
+  readonly internal_description: string;
+
+  constructor(attributes?: unknown) {
+    const fields = new Fields(attributes);
+    this.SRC = fields.text('SRC');
+    this.description = fields.text('description');
+    this.internal_description = fields.text('internal_description');
+  }
+}
+
+class PaymentResponseCodes {
+  private readonly data = new Map<string, PaymentResponseCode>();
+
+  /** Never fails; called again after a change of language. */
+  async init(): Promise<'success' | 'error'> {
+    const { locale } = session;
+    try {
+      const records = contentRecords(await APIManager.fetch(new PaymentResponseCodeAPIRequest()));
+      if (locale === session.locale)
+        for (const code of records.map((record) => new PaymentResponseCode(record))) this.data.set(code.SRC, code);
+      return 'success';
+    } catch {
+      return 'error';
+    }
+  }
+
+  has(code: string): boolean {
+    return this.data.has(code);
+  }
+  get(code: string): PaymentResponseCode | undefined {
+    return this.data.get(code);
+  }
+}
+
+export const PaymentResponseCodeManager = new PaymentResponseCodes();

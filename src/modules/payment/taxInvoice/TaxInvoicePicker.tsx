@@ -1,0 +1,2 @@
+/** The sheet in which a member picks a saved tax-invoice address. */
+export const TaxInvoicePicker = () => null;

@@ -1,0 +1,50 @@
+import { StorageManager } from '@/core/device/StorageManager';
+import { APIManager } from '@/core/network/APIManager';
+import { CMSAPIRequest } from '@/core/network/CMSAPIRequest';
+import { Fields } from '@/core/network/Fields';
+import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { Response } from '@/core/network/Response';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+
+export class ReferralLinkAPIRequest extends CMSAPIRequest {
+  readonly method = HTTPMethod.POST;
+  readonly url = `${ServiceURLs.authen}/referral/link`;
+  constructor(
+    private readonly code: string,
+    private readonly campaignCode = '',
+  ) {
+    super();
+  }
+  override makeBody() {
+    return { code: this.code, campaign_code: this.campaignCode };
+  }
+}
+
+const storage = StorageManager.default;
+
+async function storedCode(key: 'referral' | 'campaign_code'): Promise<string> {
+  return new Fields(JSON.parse((await storage.getData(key)) || '{}')).text('r');
+}
+
+/** Tells the member service who invited the member, and to which campaign. */
+export const ReferrerManager = {
+  /** Whether the service took the codes; without one it is not asked. */
+  async link(code = '', campaignCode = ''): Promise<boolean> {
+    if (!code && !campaignCode) return false;
+    try {
+      return new Response((await APIManager.fetch(new ReferralLinkAPIRequest(code, campaignCode))).data).success;
+    } catch {
+      return false;
+    }
+  },
+
+  /** After a sign-in: sends the codes that waited on the phone. Refused ones wait for the next time. */
+  async initializeLinkFromNewRegister(): Promise<void> {
+    try {
+      const codes = await Promise.all([storedCode('referral'), storedCode('campaign_code')]);
+      if (await this.link(...codes)) await storage.removeData(['referral', 'campaign_code']);
+    } catch {
+      // Codes that cannot be read are none.
+    }
+  },
+};

@@ -1,0 +1,6 @@
+import type { RootStore } from '@/app/RootStore';
+
+/** The calls about coupons. */
+export class CouponStore {
+  constructor(readonly rootStore: RootStore) {}
+}

@@ -1,0 +1,19 @@
+import type { RootStore } from '@/app/RootStore';
+import { StorageManager } from '@/core/device/StorageManager';
+
+function keep(key: 'referral' | 'campaign_code', code: string): void {
+  const record = JSON.stringify({ isHasBeenCalled: false, r: code });
+  if (code) StorageManager.default.setData([[key, record]]).catch(() => {});
+}
+
+export class ReferralStore {
+  constructor(readonly rootStore: RootStore) {}
+
+  /** Both keep a code until a member signs in. */
+  setReferrerCodeFromLink(code: string): void {
+    keep('referral', code);
+  }
+  setCampaignCodeFromLink(code: string): void {
+    keep('campaign_code', code);
+  }
+}

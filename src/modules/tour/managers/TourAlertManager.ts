@@ -1,0 +1,3 @@
+import { ProductAlerts } from '@/core/ProductAlerts';
+
+export const TourAlertManager = new ProductAlerts('TourRootStore');

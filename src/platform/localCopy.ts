@@ -1,0 +1,28 @@
+import {
+  cacheDirectory,
+  deleteAsync,
+  downloadAsync,
+  getInfoAsync,
+  makeDirectoryAsync,
+  moveAsync,
+} from 'expo-file-system/legacy';
+import { answer } from './settle';
+
+/** Copies of remote files in folders of the phone's cache. */
+export const localCopy = {
+  folder: (name: string) => `${cacheDirectory}${name}/`,
+
+  /** Downloads a file unless it is there already. Fails when there is no copy to be had. */
+  keep: (address: string, file: string): Promise<void> =>
+    answer(async () => {
+      if ((await getInfoAsync(file)).exists) return;
+      await makeDirectoryAsync(file.replace(/[^/]*$/, ''), { intermediates: true });
+      const part = `${file}.part`; // a broken download must never pass for the file
+      const { status } = await downloadAsync(address, part);
+      if (status === 200) return moveAsync({ from: part, to: file });
+      await deleteAsync(part, { idempotent: true });
+      throw new Error(`A download ended with ${status}`);
+    }, 30_000),
+
+  remove: (folder: string): Promise<void> => answer(() => deleteAsync(folder, { idempotent: true }), 5000),
+};

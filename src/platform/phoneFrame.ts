@@ -1,0 +1,2 @@
+/** Only a browser window can be wider than a phone. */
+export const drawPhoneFrame = (): boolean => false;
