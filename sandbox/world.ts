@@ -1,5 +1,10 @@
+import type { Reservation } from './data/flightReservations.ts';
 import { Members } from './data/members.ts';
+import { OneTimeCodes } from './data/oneTimeCodes.ts';
+import { PaymentOrders } from './data/paymentOrders.ts';
+import { SocialAccounts } from './data/socialAccounts.ts';
 import type { Fault } from './services/faults.ts';
+import type { StreamPlan } from './services/flightStream.ts';
 
 export interface Mail {
   readonly to: string;
@@ -23,15 +28,33 @@ export interface OpenPayment {
 }
 
 /** Everything that the services remember while they run. */
-export const createWorld = () => ({
-  /** Where the sandbox answers: pictures and pages are addressed by it. */
-  origin: '',
-  /** What the services "sent" by mail and text message, newest first. */
-  outbox: [] as Mail[],
-  faults: [] as Fault[],
-  /** Those that can still be paid. */
-  payments: [] as OpenPayment[],
-  members: new Members(),
-});
+export const createWorld = () => {
+  const payments: OpenPayment[] = [];
+  const outbox: Mail[] = [];
+  return {
+    /** Where the sandbox answers: pictures and pages are addressed by it. */
+    origin: '',
+    /** What the services "sent" by mail and text message, newest first. */
+    outbox,
+    codes: new OneTimeCodes(outbox),
+    faults: [] as Fault[],
+    /** Those that can still be paid. */
+    payments,
+    /** The payments of all products, whatever became of them. */
+    paymentOrders: new PaymentOrders(payments),
+    members: new Members(),
+    socialAccounts: new SocialAccounts(),
+    flights: {
+      /** With and without a booking, by id. */
+      reservations: new Map<string, Reservation>(),
+      hasSamples: false,
+      /** Offers extras with new reservations: the booking then has a step for them. */
+      sellsExtras: false,
+      /** How the next live searches run, and all others. */
+      streams: [] as StreamPlan[],
+      usualStream: { ms: 2800, messages: 4 },
+    },
+  };
+};
 
 export type World = ReturnType<typeof createWorld>;

@@ -43,8 +43,8 @@ const banner = (world: World, { scene, th, en }: items.Banner, width: number, he
   const url = ([title, text]: items.Banner['en']) => pictureUrl(world, 'banner', scene, { width, height, title, text });
   return pictures({ th: url(th), en: url(en) });
 };
-const photo = (world: World, kind: 'place' | 'hotel', scene: string) => {
-  const url = pictureUrl(world, kind, scene, { width: 350, height: 232 });
+const photo = (world: World, kind: 'place' | 'hotel', scene: string, size = { width: 350, height: 232 }) => {
+  const url = pictureUrl(world, kind, scene, size);
   return pictures({ th: url, en: url });
 };
 const emoji = (world: World, name: string, size = 32) =>
@@ -70,8 +70,8 @@ export const homeTables: Record<string, Table> = {
         deeplink_active: flights('HKT'),
         register_after: null,
         register_before: null,
-        image_inactive: banner(world, items.memberBanners.signedOut, 716, 240),
-        image_active: banner(world, items.memberBanners.signedIn, 716, 240),
+        image_inactive: banner(world, items.memberBanners.signedOut, 720, 240),
+        image_active: banner(world, items.memberBanners.signedIn, 720, 240),
       },
     ],
   })),
@@ -79,13 +79,13 @@ export const homeTables: Record<string, Table> = {
   'content-promotions': section((world, thai) => ({
     key: { data: { attributes: { key: 'home.content.promotion' } } },
     title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
-    Content: items.promotions.map((each) => ({ deeplink: flights(each.to), image: banner(world, each, 716, 340) })),
+    Content: items.promotions.map((each) => ({ deeplink: flights(each.to), image: banner(world, each, 640, 240) })),
   })),
 
   'content-flash-sales': section((world, thai) => ({
     title: thai ? 'แฟลชเซล' : 'Flash sale',
     icon: emoji(world, 'high-voltage'),
-    image_banner: banner(world, items.flashSaleBanner, 716, 180),
+    image_banner: banner(world, items.flashSaleBanner, 720, 180),
     Content: items.flashSales
       .filter(({ type }) => isOn(products[type].key))
       .map(({ type, to, price, scene, th, en }) => {
@@ -93,7 +93,7 @@ export const homeTables: Record<string, Table> = {
         return {
           ...{ title, sub_title, type, start_price: price, currency: 'THB' },
           deeplink: to ? flights(to) : app + products[type].link,
-          image: photo(world, 'place', scene),
+          image: photo(world, 'place', scene, { width: 320, height: 320 }),
         };
       }),
   })),
@@ -104,7 +104,7 @@ export const homeTables: Record<string, Table> = {
     Content: [
       {
         deeplink: coupon(world, items.specialCoupon.code),
-        image: banner(world, items.specialCoupon, 716, 260),
+        image: banner(world, items.specialCoupon, 720, 240),
       },
     ],
   })),
@@ -114,7 +114,7 @@ export const homeTables: Record<string, Table> = {
     icon: emoji(world, 'admission-tickets'),
     Content: items.coupons.map((each) => ({
       deeplink: coupon(world, each.code),
-      image: banner(world, each, 420, 200),
+      image: banner(world, each, 640, 239),
     })),
   })),
 

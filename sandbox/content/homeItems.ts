@@ -62,8 +62,8 @@ const flight = (to: string, price: number, scene: string, th: string, en: string
 export const flashSales: readonly Sale[] = [
   flight('HKT', 990, 'beach-phuket-noon', 'ภูเก็ต', 'Phuket'),
   flight('SIN', 3290, 'city-singapore-night', 'สิงคโปร์', 'Singapore'),
-  flight('SEL', 6990, 'city-seoul-dusk', 'โซล', 'Seoul'),
-  flight('SPK', 9890, 'snow-sapporo', 'ซัปโปโร', 'Sapporo'),
+  flight('SEL', 6990, 'city-seoul-morning', 'โซล', 'Seoul'),
+  flight('SPK', 9890, 'snow-sapporo-morning', 'ซัปโปโร', 'Sapporo'),
   {
     ...{ type: 'hotel', price: 1590, scene: 'beach-samui-morning' },
     th: ['บ้านหาดสมุย', 'ต่อคืน พร้อมอาหารเช้า'],
@@ -105,7 +105,7 @@ export const coupons: readonly (Banner & { code: string })[] = [
     en: ['10% off', 'Flights within Asia'],
   },
   {
-    ...{ code: 'FAMILY', scene: 'sky-coupon-morning' },
+    ...{ code: 'FAMILY', scene: 'sky-family-dawn' },
     th: ['ลด 500 บาท', 'จอง 3 คนขึ้นไป'],
     en: ['฿500 off', 'Three travellers or more'],
   },
@@ -113,7 +113,7 @@ export const coupons: readonly (Banner & { code: string })[] = [
 
 export const hotels: readonly (Banner & { refID: string; rate: number; price: number })[] = [
   {
-    ...{ refID: '100001', scene: 'resort-pool', rate: 4.5, price: 2490 },
+    ...{ refID: '100001', scene: 'resort-pool-noon', rate: 4.5, price: 2490 },
     th: ['บ้านหาดสมุย', 'เกาะสมุย'],
     en: ['Baan Haad Samui', 'Koh Samui'],
   },

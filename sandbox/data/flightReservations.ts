@@ -1,7 +1,10 @@
 import { Refusal } from '../reply.ts';
+import type { World } from '../world.ts';
+import { couponDiscounts, pointsOptions } from './discounts.ts';
 import { chargesOf, type PassengerType, totalOf } from './fares.ts';
 import { type Extra, extrasFor } from './flightExtras.ts';
 import { countryOf, isDomestic } from './geography.ts';
+import type { Member } from './members.ts';
 import { type Offer, readOffer, seatsLeft } from './offers.ts';
 import type { Payment } from './paymentOrders.ts';
 import type { Trip } from './trips.ts';
@@ -93,7 +96,8 @@ export function amountOf(reservation: Reservation, isMember: boolean): number {
   return amount;
 }
 
-export const isAbroad = ({ legs }: Reservation): boolean => legs.some(({ trip }) => !isDomestic(trip.first.from, trip.last.to));
+export const isAbroad = ({ legs }: Reservation): boolean =>
+  legs.some(({ trip }) => !isDomestic(trip.first.from, trip.last.to));
 
 const farAway = new Set(['GB', 'FR', 'CH', 'AU', 'AE']);
 
@@ -102,6 +106,52 @@ export function productTag(reservation: Reservation): 'DOMESTIC' | 'ASIA' | 'WOR
   if (!isAbroad(reservation)) return 'DOMESTIC';
   const ends = reservation.legs.flatMap(({ trip }) => [trip.first.from, trip.last.to]);
   return ends.some((airport) => farAway.has(countryOf(airport))) ? 'WORLD' : 'ASIA';
+}
+
+const FLIGHT = 1;
+const MINUTE = 60_000;
+
+interface Terms {
+  readonly member?: Member;
+  readonly coupon?: string | readonly string[];
+  readonly number?: string;
+  /** The number of a points option. */
+  readonly points?: number | null;
+  readonly minutesToPay?: number;
+  readonly ticketingMs?: number;
+}
+
+/** Turns a reservation into a booking that waits for its payment. */
+export function book(world: World, reservation: Reservation, terms: Terms): Booking {
+  const { member, coupon = '', points, minutesToPay = 30, ticketingMs = 5000 } = terms;
+  const isMember = Boolean(member);
+  const amount = amountOf(reservation, isMember);
+  const codes = [coupon].flat().filter(Boolean);
+  const reductions = couponDiscounts(codes, { product: FLIGHT, amount, tag: productTag(reservation) });
+  const couponAmount = reductions.reduce((sum, { discount }) => sum + discount, 0);
+
+  const hasPoints = points !== undefined && points !== null && points > 0;
+  const canUsePoints = reductions.every((reduction) => reduction.coupon.withPoints);
+  const options = member && canUsePoints ? pointsOptions(member.points.balance, amount - couponAmount) : [];
+  const option = hasPoints ? options.find(({ id }) => id === points) : undefined;
+  if (hasPoints && !option) throw new Refusal('POINTS', 'These points cannot be used here');
+  if (member && option) member.points.balance -= option.point_to_use;
+
+  const booked = [...world.flights.reservations.values()].filter((each) => each.booking);
+  const { number = `WF${100_001 + booked.length}` } = terms;
+  const [from, to] = [reservation.legs[0]?.trip.first.from.code, reservation.legs[0]?.trip.last.to.code];
+  const booking: Booking = {
+    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, ticketingMs },
+    coupon: { code: coupon, discountedAmount: couponAmount },
+    points: option && { id: option.id, discountedAmount: option.discount, usedPoint: option.point_to_use },
+    payment: world.paymentOrders.create({
+      ...{ product: 'flight', bookingNumber: number, title: `Flight ${from}-${to}` },
+      ...{ amount: amount - couponAmount - (option?.discount ?? 0), currency: 'THB' },
+      expires: new Date(Date.now() + minutesToPay * MINUTE),
+    }),
+  };
+  reservation.booking = booking;
+  return booking;
 }
 
 export function bookingStatus({ payment, ticketingMs }: Booking): 'active' | 'paid' | 'ticketed' | 'void' {

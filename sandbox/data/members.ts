@@ -1,3 +1,4 @@
+import type { Contact } from './contacts.ts';
 import { type Email, newPerson, type Person, type Phone, type Picture } from './person.ts';
 import { sampleMembers } from './sampleMembers.ts';
 
@@ -40,13 +41,22 @@ export interface Member {
   campaign_code: string[];
 }
 
+/** People write the first zero of a number or leave it out. */
+const digits = (number: string) => number.replace(/\D/g, '').replace(/^0+/, '');
+
 /** The members of the authentication service. */
 export class Members {
   readonly list: Member[] = [];
   private lastNumber = 600_000;
 
+  /** Whose the accounts at others are: "google:nicha@example.com". */
+  private readonly linked = new Map<string, Member>();
+
   constructor() {
-    for (const sample of sampleMembers()) this.add(sample);
+    for (const sample of sampleMembers()) {
+      const member = this.add(sample);
+      for (const channel of member.socials) this.linked.set(`${channel}:${member.emails[0]?.address}`, member);
+    }
   }
 
   /** A new account: without a name yet, unless it is known. */
@@ -81,6 +91,46 @@ export class Members {
   signIn(member: Member): string {
     member.token ||= crypto.randomUUID();
     return member.token;
+  }
+
+  /** The new password ends the sign-in on every phone. */
+  setPassword(member: Member, password: string): void {
+    member.password = password;
+    member.password_changed_at = new Date().toISOString();
+    member.token = '';
+  }
+
+  /** Only a verified address or number is the member's. */
+  byEmail(address: string): Member | undefined {
+    const wanted = address.toLowerCase();
+    return this.list.find(({ emails }) =>
+      emails.some((email) => email.isverify && email.address.toLowerCase() === wanted),
+    );
+  }
+  byPhone(code: string, number: string): Member | undefined {
+    return this.list.find(({ phones }) =>
+      phones.some((phone) => phone.isverify && phone.ccode === code && digits(phone.number) === digits(number)),
+    );
+  }
+
+  owner({ account }: Contact): Member | undefined {
+    if ('emails' in account) return this.byEmail(account.emails[0].address);
+    return this.byPhone(account.phones[0].ccode, account.phones[0].number);
+  }
+
+  /** Each account at another is linked to one member, and each member to one account there. */
+  bySocial(channel: string, account: string): Member | undefined {
+    return this.linked.get(`${channel}:${account}`);
+  }
+  link(member: Member, channel: string, account: string): void {
+    this.unlink(member, channel);
+    this.linked.set(`${channel}:${account}`, member);
+    member.socials.push(channel);
+  }
+  unlink(member: Member, channel: string): void {
+    for (const [key, owner] of this.linked)
+      if (owner === member && key.startsWith(`${channel}:`)) this.linked.delete(key);
+    member.socials = member.socials.filter((other) => other !== channel);
   }
 
   byToken(authorization: string | undefined): Member | undefined {

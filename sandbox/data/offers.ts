@@ -91,11 +91,11 @@ export function copyOf(offer: Offer, n: number): Offer {
 }
 
 /** Undefined while there are plenty; 0 when others were faster, and the offer is refused once it is chosen. */
-export function seatsLeft({ shown }: Offer): number | undefined {
-  const [trip] = shown;
+export function seatsLeft({ shown: [trip] }: Offer): number | undefined {
   if (!trip || isShuttle(trip.first.from, trip.last.to)) return undefined;
-  const seats = Math.floor(36 * chance(`${trip.key.slice(6)} seats`));
-  return seats < 10 ? seats : undefined;
+  const free = chance(`${trip.key.slice(6)} busy`);
+  if (free < 1 / 80) return 0;
+  return free < 1 / 4 ? 1 + Math.floor(36 * free) : undefined;
 }
 
 /** What its conditions allow. */

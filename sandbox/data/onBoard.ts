@@ -5,7 +5,7 @@ import type { Trip } from './trips.ts';
 
 /** What a flight has on board. Small propeller aircraft have nothing. */
 export function facilitiesOf({ airline, aircraft, number, duration }: Flight, cabin: string) {
-  const isSmall = aircraft.startsWith('ATR');
+  const isSmall = aircraft.startsWith('Heron');
   const isFull = networkOf(airline).price >= 0.95;
   const has = (what: string, part: number) => ({
     available: !isSmall && chance(`${airline.code}${number}${what}`) < (isFull ? part : part / 4),
@@ -39,7 +39,10 @@ export function fareRulesOf(trip: Trip, thai: boolean): readonly string[] {
           `Refunds: until 24 hours before departure, less ${fee} THB for each passenger.`,
           `การคืนเงิน: ขอคืนได้ก่อนออกเดินทาง 24 ชั่วโมง หักค่าธรรมเนียม ${fee} บาทต่อผู้โดยสาร`,
         ]
-      : ['Refunds: this fare is not refundable. Airport taxes are returned on request.', 'การคืนเงิน: ค่าโดยสารนี้คืนเงินไม่ได้ ขอคืนได้เฉพาะภาษีสนามบิน'],
+      : [
+          'Refunds: this fare is not refundable. Airport taxes are returned on request.',
+          'การคืนเงิน: ค่าโดยสารนี้คืนเงินไม่ได้ ขอคืนได้เฉพาะภาษีสนามบิน',
+        ],
     changable
       ? [
           `Changes: until 3 hours before departure for ${fee} THB and the difference in fare.`,

@@ -41,8 +41,11 @@ export const isNear = (a: Airport, b: Airport): boolean => distance(a, b) < 140;
 /** Pattaya and Samui: one airline, one price, an hour in the air and no stops. */
 export const isShuttle = (a: Airport, b: Airport): boolean => [a.code, b.code].sort().join() === 'USM,UTP';
 
-const shortHaul = ['A320neo', 'A321neo', 'B737-800', 'ATR 72-600', 'E195-E2'];
-const longHaul = ['A350-900', 'A330-900neo', 'B787-9', 'B777-300ER'];
+/** Invented too. The Heron has propellers. */
+const aircraftFor = (kilometres: number): readonly string[] => {
+  if (kilometres > 4000) return ['Albatross 300', 'Albatross 350', 'Condor 400'];
+  return kilometres > 650 ? ['Swift 180', 'Swift 220'] : ['Swift 180', 'Swift 220', 'Tern 110', 'Heron 70'];
+};
 
 /** A flight that leaves every day at the same time. */
 interface Departure {
@@ -83,7 +86,7 @@ function departuresOf(airline: Airline, from: Airport, to: Airport, kilometres: 
       number: `${Math.floor(10 + 89 * chance(route))}${n + 1}`,
       minute: inFives(first + ((last - first) * (n + 0.9 * chance(own))) / aDay),
       duration: isShuttle(from, to) ? 60 : inFives(30 + kilometres / 13 + 15 * chance(`${own} way`)),
-      aircraft: pick(kilometres > 4000 ? longHaul : shortHaul, `${own} aircraft`),
+      aircraft: pick(aircraftFor(kilometres), `${own} aircraft`),
       operator:
         chance(`${own} operator`) < 0.25 ? airlines.find(({ code }) => code === networkOf(airline).partner) : undefined,
     };

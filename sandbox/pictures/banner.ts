@@ -11,20 +11,23 @@ const family = "Words,'Noto Sans Thai',Thonburi,system-ui,sans-serif";
 const panels = ['#1f5fe0', '#0d7f86', '#c83f5b', '#5a45c6', '#d2582a', '#0f4c81'];
 
 /** How wide a text is set at size 1; marks above and below Thai letters take no room. */
-const breadth = (text: string) => [...text.replace(/[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g, '')].length * 0.57;
+const breadth = (text: string) => [...text.replace(/[\u0E31\u0E34-\u0E3A\u0E47-\u0E4E]/g, '')].length * 0.6;
 
-/** The text in the lines that let it be largest in a field. */
+const segments = new Intl.Segmenter('th', { granularity: 'word' });
+
+/** The text in one line or two, whichever lets it be larger. Thai has few blanks: it may also break between words. */
 function fitted(text: string, width: number, height: number, largest = height): { lines: string[]; size: number } {
-  const words = text.split(' ');
-  const options = [
-    [text],
-    ...words.slice(1).map((_, at) => [words.slice(0, at + 1).join(' '), words.slice(at + 1).join(' ')]),
-  ];
-  const sized = options.map((lines) => ({
-    lines,
-    size: Math.min(width / Math.max(...lines.map(breadth)), height / lines.length / 1.22, largest),
-  }));
-  return sized.reduce((best, each) => (each.size > best.size * 1.12 ? each : best));
+  const set = (lines: string[]) => {
+    const widest = Math.max(...lines.map(breadth));
+    return { lines, size: Math.min(width / widest, height / lines.length / 1.22, largest), widest };
+  };
+  const breaks = [...segments.segment(text)].map(({ index }) => index).filter((at) => at > 0 && text[at] !== ' ');
+  const atBlanks = breaks.filter((at) => text[at - 1] === ' ');
+  const [best] = (atBlanks.length ? atBlanks : breaks)
+    .map((at) => set([text.slice(0, at).trim(), text.slice(at)]))
+    .sort((one, other) => one.widest - other.widest);
+  const whole = set([text]);
+  return best && best.size > whole.size * 1.12 ? best : whole;
 }
 
 /** A landscape beside a coloured field that holds a title and a line of text. */

@@ -79,7 +79,7 @@ export const family: Service = (app, world) => {
       ...general(body),
       phone: phone(body.phone),
       covidVaccine: text(body.covidVaccine),
-      contact: { ...held?.contact, ...filled(contact((body.contact ?? {}) as Form)) },
+      contact: { ...(held ?? newPerson()).contact, ...filled(contact((body.contact ?? {}) as Form)) },
       passport: no ? { ...held?.passport, ...filled(passport(body.passport, held?.passport?._id)) } : null,
     } as Partial<FamilyMember>;
   };

@@ -16,9 +16,9 @@ export interface StreamPlan {
   readonly cutAfter?: number;
 }
 
-const USUAL: Required<Omit<StreamPlan, 'offers' | 'cutAfter'>> = { ms: 2800, messages: 4 };
 /** What the app asks for unless it is told to ask for more. */
 const PAGE = 400;
+const MOST = 5000;
 
 type Question = Record<string, unknown>;
 type OfferRecord = ReturnType<typeof offerRecord>;
@@ -70,10 +70,10 @@ function fill(offers: readonly Offer[], count: number): Offer[] {
 
 /** Sends the growing list, then the end. Gives the way to stop. */
 function run(world: World, socket: Socket, event: string, question: Question, isSplit: boolean): () => void {
-  const plan = world.flightStreams.shift();
-  const { ms, messages, offers: count, cutAfter } = { ...USUAL, ...world.flightStreamPace, ...plan };
+  const { streams, usualStream } = world.flights;
+  const { offers: count, cutAfter, ms = usualStream.ms, messages = usualStream.messages } = streams.shift() ?? {};
   const isMember = Boolean(world.members.byToken(text(question.customerToken)));
-  const asked = Number(question.per_page) || PAGE;
+  const asked = Math.min(MOST, Number(question.per_page) || PAGE);
   const found = find(question, isSplit);
   const offers = count || asked > PAGE ? fill(found, count ?? asked) : found.slice(0, asked);
   // Prices come in by and by: later ones stand between the earlier ones.
@@ -81,13 +81,14 @@ function run(world: World, socket: Socket, event: string, question: Question, is
     .map((offer) => ({ record: offerRecord(offer, isMember), turn: chance(`${offer.key} turn`) }))
     .sort((a, b) => a.turn - b.turn)
     .map(({ record }) => record);
+  const mapping = dataMapping(world);
 
   let sent = 0;
   const timer = setInterval(() => {
     sent++;
     if (records.length > 0) {
       const data_list = sorted(records.slice(0, Math.ceil((records.length * sent) / messages)), question);
-      socket.emit(event, { room: question.room, data: { data_list, dataMapping: dataMapping(world) } });
+      socket.emit(event, { room: question.room, data: { data_list, dataMapping: mapping } });
     }
     if (sent === cutAfter) socket.conn.close();
     if (sent < messages && records.length > 0) return;
@@ -107,8 +108,8 @@ export const flightStream: Service = (app, world, sockets) => {
           const question: unknown = JSON.parse(text(message));
           if (question && typeof question === 'object')
             running.add(run(world, socket, event, question as Question, event === 'searchSplitFlight'));
-        } catch (error) {
-          console.error('A search that cannot be read', error);
+        } catch {
+          // What cannot be read is not answered. It may hold a token, so it is not written down either.
         }
       });
     socket.on('disconnect', () => {
@@ -117,7 +118,7 @@ export const flightStream: Service = (app, world, sockets) => {
   });
 
   app.post<{ Body: StreamPlan }>('/_sandbox/flight-streams', async ({ body }) => {
-    world.flightStreams.push(body);
-    return world.flightStreams;
+    world.flights.streams.push(body);
+    return world.flights.streams;
   });
 };

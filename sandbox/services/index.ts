@@ -4,14 +4,24 @@ import type { World } from '../world.ts';
 import { content } from './content.ts';
 import { control } from './control.ts';
 import { family } from './family.ts';
+import { flightDocuments } from './flightDocuments.ts';
 import { flightLookups } from './flightLookups.ts';
+import { flightPassengers } from './flightPassengers.ts';
+import { flightReservations } from './flightReservations.ts';
+import { flightSearch } from './flightSearch.ts';
+import { flightStream } from './flightStream.ts';
 import { member } from './member.ts';
 import { memberLookups } from './memberLookups.ts';
 import { notificationService } from './notifications.ts';
 import { pages } from './pages.ts';
 import { photos } from './photos.ts';
 import { pictures } from './pictures.ts';
+import { pincodes } from './pincodes.ts';
 import { profile } from './profile.ts';
+import { recovery } from './recovery.ts';
+import { signin } from './signin.ts';
+import { signinPages } from './signinPages.ts';
+import { signup } from './signup.ts';
 
 export type Service = (app: FastifyInstance, world: World, sockets: Server) => void;
 
@@ -22,10 +32,20 @@ export const services: readonly Service[] = [
   pictures,
   pages,
   member,
+  signin,
+  signinPages,
+  signup,
+  recovery,
+  pincodes,
   memberLookups,
   profile,
   family,
   photos,
   flightLookups,
+  flightSearch,
+  flightStream,
+  flightPassengers,
+  flightReservations,
+  flightDocuments,
   notificationService,
 ];

@@ -1,4 +1,5 @@
 import { genders, titles } from '../data/people.ts';
+import { districts, type Province, provinces, subDistricts } from '../data/provinces.ts';
 import { answer } from '../reply.ts';
 import type { Service } from './index.ts';
 
@@ -8,6 +9,15 @@ const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toIS
 export const memberLookups: Service = (app, world) => {
   app.get('/CMS/type/titleName', async () => answer(titles));
   app.get('/CMS/type/Gender', async () => answer(genders));
+
+  // A Thai address is chosen in three steps.
+  const places = (level: string, choose: (within: string) => readonly Province[]) =>
+    app.get<{ Params: { within: string } }>(`/CMS/type/${level}/:within`, async ({ params }) =>
+      answer(choose(params.within).toSorted((a, b) => a.name_en.localeCompare(b.name_en))),
+    );
+  places('state', (country) => (country === 'TH' ? provinces : []));
+  places('district', (province) => districts.filter(({ state_id }) => String(state_id) === province));
+  places('subdistrict', (district) => subDistricts.filter(({ district_id }) => String(district_id) === district));
 
   // A token of an earlier run gets an empty list: a refusal here would keep the app from starting.
   app.get('/CMS/promotion', async (request) => {

@@ -1,9 +1,16 @@
+import { createReadStream } from 'node:fs';
 import { hasPage, pageText } from '../content/pages.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from './index.ts';
 
+const fonts = `${import.meta.dirname}/../../node_modules/@expo-google-fonts/noto-sans-thai`;
+const faces = { 400: '400Regular/NotoSansThai_400Regular.ttf', 700: '700Bold/NotoSansThai_700Bold.ttf' };
+
 const style = `
-  :root { color-scheme: light; font: 16px/1.65 system-ui, 'Noto Sans Thai', sans-serif; color: #26334d }
+  ${Object.keys(faces)
+    .map((weight) => `@font-face { font-family: Words; font-weight: ${weight}; src: url(/pages/fonts/${weight}) }`)
+    .join('')}
+  :root { color-scheme: light; font: 16px/1.65 Words, system-ui, sans-serif; color: #26334d }
   body { margin: 0 auto; max-width: 42rem; padding: 20px 20px 48px }
   h1 { font-size: 1.5rem; line-height: 1.3; margin: .6em 0 } h2 { font-size: 1.1rem; margin: 1.6em 0 .3em }
   a { color: #2f77ff } img { width: 100%; border-radius: 16px; display: block }
@@ -13,6 +20,11 @@ const style = `
 
 /** The web pages that the app links to: terms, help, stories. "/pages/terms" or "/pages/terms/th". */
 export const pages: Service = (app, world) => {
+  for (const [weight, file] of Object.entries(faces))
+    app.get(`/pages/fonts/${weight}`, async (_request, reply) =>
+      reply.type('font/ttf').send(createReadStream(`${fonts}/${file}`)),
+    );
+
   app.get<{ Params: { name: string; locale?: string } }>(
     '/pages/:name/:locale?',
     async ({ params, headers }, reply) => {

@@ -1,3 +1,4 @@
+import type { FastifyRequest } from 'fastify';
 import { newId, type Picture } from '../data/person.ts';
 import { answer, Refusal } from '../reply.ts';
 import { familyMember } from './family.ts';
@@ -8,10 +9,11 @@ import { signedIn } from './signedIn.ts';
 export const photos: Service = (app, world) => {
   const files = new Map<string, Blob>();
 
-  app.addContentTypeParser<Buffer>('multipart/form-data', { parseAs: 'buffer' }, (request, body) => {
+  const readForm = (request: FastifyRequest, body: Buffer) => {
     const headers = { 'content-type': request.headers['content-type'] ?? '' };
     return new Response(new Uint8Array(body), { headers }).formData();
-  });
+  };
+  app.addContentTypeParser<Buffer>('multipart/form-data', { parseAs: 'buffer' }, readForm);
 
   function keep(form: FormData): Picture {
     const [file, filename] = [form.get('file'), form.get('filename')];

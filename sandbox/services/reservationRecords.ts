@@ -90,7 +90,7 @@ export function reservationRecord(world: World, reservation: Reservation, asMemb
 }
 
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
-/** The airline's own code for a leg: "K7WQ2A" without the digits. */
+/** The airline's own code for a leg: "KBWQTA". */
 const pnrOf = (text: string) =>
   Array.from({ length: 6 }, (_, n) => letters[Math.floor(letters.length * chance(text + n))]).join('');
 const ticketNumber = (text: string) => `988-${String(Math.floor(1e10 * chance(text))).padStart(10, '0')}`;
@@ -117,7 +117,10 @@ export function bookingRecord(world: World, reservation: Reservation, booking: B
       ...{ paid: Boolean(paid), status: paid ? 'PAID' : 'PENDING', channel: paid?.channel, paymentDate: paid?.at },
       ...{ createdAt: at, updatedAt: paid?.at ?? at, SBPPaymentRef: payment.reference },
       confirmedPaymentPrice: { fee, total: record.totalAmount + fee },
-      paymentDocuments: { invoice: document('invoice'), receipt: status === 'ticketed' ? document('receipt') : undefined },
+      paymentDocuments: {
+        invoice: document('invoice'),
+        receipt: status === 'ticketed' ? document('receipt') : undefined,
+      },
     },
     pnrs: reservation.legs.map(({ offer, trip }, l) => ({
       pnr: pnrOf(uuid + l),

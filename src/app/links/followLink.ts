@@ -66,7 +66,7 @@ function openSignin({ indexTab, email }: Query): void {
   if (!indexTab) return;
   open('SigninScreen');
   const { SigninEmailUIStore, SigninUIStore } = rootStore().MemberAccountRootStore;
-  if (email) SigninEmailUIStore.username = email;
+  if (email) SigninEmailUIStore.bringUsername(email);
   SigninUIStore.currentIndexTab = Number.parseInt(indexTab, 10) || 0;
 }
 

@@ -90,7 +90,7 @@ export const TabBar = observer(function TabBar({ state, navigation }: Pick<Botto
   return (
     <View ref={keepView} style={styles.bar}>
       <SafeAreaWrapper noneFocus={['top']}>
-        <View accessibilityRole="tablist" style={styles.row}>
+        <View style={styles.row}>
           {ITEMS.map((item, position) => {
             if (!AppMenuConfigManager.get(item.menu).visible) return null;
             const isFocused = state.index === position;
@@ -108,13 +108,7 @@ function TabItem({ item, isFocused, onPress }: { item: Item; isFocused: boolean;
   const { icon } = useTheme().color;
   const styles = useStyles();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: isFocused }}
-      aria-selected={isFocused}
-      onPress={onPress}
-      style={styles.item}
-    >
+    <Pressable accessibilityRole="button" aria-selected={isFocused} onPress={onPress} style={styles.item}>
       <View>
         {isFocused && (
           <SVGBase

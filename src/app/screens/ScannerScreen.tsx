@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
@@ -37,6 +38,7 @@ export function ScannerScreen() {
   const { button } = useTheme().color;
   const [torch, setTorch] = useState(false);
   const handleCode = useCodeHandler();
+  const isFocused = useIsFocused();
 
   const scanPicture = async () => {
     try {
@@ -51,7 +53,8 @@ export function ScannerScreen() {
 
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
-      <CameraScanner handleBarCodeScanned={handleCode} flash={torch} />
+      {/* Off below the screen that a code opened: the code is still in sight and would open it again and again. */}
+      {isFocused && <CameraScanner handleBarCodeScanned={handleCode} flash={torch} />}
       <SVGBase
         xml={ImageManager.commons.Subtract}
         width={CM.screenWidth()}

@@ -43,7 +43,8 @@ export class Startup {
     this.setFacebookEvent().catch(() => {});
     void NotificationManager.registerForPushNotificationsAsync();
     DeeplinkManager.init(navigationHandle(this.container), followLink);
-    const url = await links.first();
+    // Without the link that opened it, the app opens all the same.
+    const url = await links.first().catch(() => null);
     if (url) this.handleDeepLink(url);
     await this.prepareAppData();
     attribution.subscribe((event) => void this.onAttribution(event).catch(() => {}));

@@ -1,7 +1,8 @@
+import { Platform } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
 import { AppImageManager } from '@/common/assets/AppImageManager';
 import { ColorManager } from '@/common/components/Base/ColorManager';
-import { fontFaces } from '@/common/components/Base/fonts';
+import { otherFonts, textFonts } from '@/common/components/Base/fonts';
 import { LocalAuthenManager } from '@/core/auth/LocalAuthenManager';
 import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
@@ -48,7 +49,7 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
     ActivitiesAlertManager,
   ])
     manager.init();
-  const faces = loadFonts(fontFaces);
+  const faces = loadFonts(textFonts);
 
   await Promise.all([
     named('configuration', ConfigurationManager.fetch()),
@@ -87,5 +88,6 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
   void store.HomeRootStore.WNDHomeUIStore.init();
   store.FlightRootStore.FlightSearchUIStore.init();
   await named('fonts', faces);
+  if (Platform.OS !== 'web') loadFonts(otherFonts).catch(() => {});
   await named('version', store.AppStore.checkVersion());
 }

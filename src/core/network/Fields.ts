@@ -1,3 +1,8 @@
+const own = (record: unknown, name: string): unknown =>
+  typeof record === 'object' && record !== null && Object.hasOwn(record, name)
+    ? (record as Record<string, unknown>)[name]
+    : undefined;
+
 /**
  * Reads a service's reply, of which nothing is certain. A path names nested fields ("icon.data.attributes.url"); a
  * missing value, or one of another kind, gives the default and never throws.
@@ -6,11 +11,10 @@ export class Fields {
   constructor(private readonly reply: unknown) {}
 
   value(path: string): unknown {
+    // Most fields lie on top, and a search reads them by the hundred thousand.
+    if (!path.includes('.')) return own(this.reply, path) ?? undefined;
     let found = this.reply;
-    for (const name of path.split('.')) {
-      if (typeof found !== 'object' || found === null || !Object.hasOwn(found, name)) return undefined;
-      found = (found as Record<string, unknown>)[name];
-    }
+    for (const name of path.split('.')) found = own(found, name);
     return found ?? undefined;
   }
 

@@ -30,7 +30,13 @@ export function ConsentCard({ setting: { title, icon, subTitle, value, onPress }
           onPress={onDetails}
         />
         {onPress ? (
-          <Switch mode="dark" value={value} onValueChange={onPress} accessibilityLabel={title} />
+          <Switch
+            mode="dark"
+            value={value}
+            onValueChange={onPress}
+            accessibilityLabel={title}
+            containerStyle={styles.switch}
+          />
         ) : (
           <Tag mode="positive" text={t('consent.setting.always.on')} />
         )}
@@ -42,5 +48,6 @@ export function ConsentCard({ setting: { title, icon, subTitle, value, onPress }
 const useStyles = themedStyles(({ typography }) => ({
   title: { alignItems: 'center' },
   text: { marginTop: 4, color: typography.textBody },
+  switch: { marginRight: -8 }, // it is drawn smaller than its box
   row: { minHeight: 32, marginTop: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 }));

@@ -1,20 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { CM } from '@/common/components/Base/CM';
 import { ImageContain } from '@/common/components/Base/ImageContain';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGBOTTOM } from '@/core/constants';
+
+/** Height by width, about as the picture has it, so that the text below does not jump. */
+const SHAPE = 0.58;
 
 /** The picture above the title. A quiet panel keeps its place while it loads, and stands in for one that never comes. */
 export function ConsentPicture() {
   const styles = useStyles();
   const [isLoaded, setLoaded] = useState(false);
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { minHeight: CM.getScreenWidthWithMainPadding() * SHAPE }]}>
       {!isLoaded && (
         <View style={styles.panel}>
-          <SVGBase xml={ImageManager.v2.icon32.earth_illus} width={64} height={64} />
+          <SVGBase xml={ImageManager.v2.icon32.security_illus} width={64} height={64} />
         </View>
       )}
       <ImageContain
@@ -27,7 +31,7 @@ export function ConsentPicture() {
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  place: { minHeight: 180, marginTop: 8, justifyContent: 'center' },
+  place: { marginTop: 8, justifyContent: 'center' },
   panel: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -37,6 +37,6 @@ const useStyles = themedStyles(({ typography }) => ({
     borderRadius: 12,
     backgroundColor: ColorManager.neutral5,
   },
-  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  link: { minHeight: 44, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, color: typography.textButton },
 }));

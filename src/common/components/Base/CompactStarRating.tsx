@@ -5,6 +5,8 @@ import Svg, { Path } from 'react-native-svg';
 type Props = {
   /** 0 to 5, in steps of one half. */
   reting?: number;
+  /** Of a star; 11 when absent. */
+  size?: number;
   style?: StyleProp<ViewStyle>;
   styleItem?: StyleProp<ViewStyle>;
 };
@@ -19,14 +21,14 @@ export function starFill(reting: number, index: number): 0 | 0.5 | 1 {
 }
 
 /** Five small stars. */
-export const CompactStarRating = memo(function CompactStarRating({ reting = 0, style, styleItem }: Props) {
+export const CompactStarRating = memo(function CompactStarRating({ reting = 0, size = 11, style, styleItem }: Props) {
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={`${reting}/5`} style={[styles.row, style]}>
       {[0, 1, 2, 3, 4].map((index) => {
         const fill = starFill(reting, index);
         return (
           <View key={index} style={styleItem}>
-            <Svg width={11} height={11} viewBox="0 0 24 24">
+            <Svg width={size} height={size} viewBox="0 0 24 24">
               <Path d="M12 1.5v17.1L5.2 22.7 7 14.9 1 9.7l7.9-.7z" fill={fill > 0 ? GOLD : GREY} />
               <Path d="M12 1.5v17.1l6.8 4.1L17 14.9l6-5.2-7.9-.7z" fill={fill === 1 ? GOLD : GREY} />
             </Svg>

@@ -16,7 +16,10 @@ export type SelectionMarkProps = {
   accessibilityLabel?: string;
 };
 
-/** A round mark. Only the circle takes touches, not the label beside it. */
+// Left to what holds the mark: touches, keys and words.
+const picture = { accessible: false, 'aria-hidden': true, pointerEvents: 'none', tabIndex: -1 } as const;
+
+/** A round mark. Only the circle takes touches, not the label beside it; without `onPress` it is a picture. */
 export function Radio(props: SelectionMarkProps) {
   const { value, disabled, onPress, text, style, textStyle, containerStyle, accessibilityLabel } = props;
   const styles = useStyles();
@@ -29,6 +32,7 @@ export function Radio(props: SelectionMarkProps) {
         aria-disabled={!!disabled}
         disabled={disabled}
         onPress={onPress}
+        {...(!onPress && picture)}
         hitSlop={12}
         style={[styles.circle, disabled && styles.circleDisabled, value && styles.circleOn, style]}
       >

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager } from './FontManager';
@@ -49,7 +48,6 @@ export function SelectTagInput(props: SelectTagInputProps) {
   const { type, title, mode, errorMessage, disabled, hasTimeDiff, onPress } = props;
   const styles = useStyles();
   const { dividers } = useTheme().color;
-  const [pressed, setPressed] = useState(false);
   const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
   const end: Half = { caption: props.tagTitle2, value: props.value2, label: props.tagLabel2, time: props.subValue2 };
   const halves = type === 'double' ? [start, end] : [start];
@@ -67,10 +65,8 @@ export function SelectTagInput(props: SelectTagInputProps) {
         accessibilityLabel={[title, ...spoken].filter(Boolean).join(' ')}
         aria-disabled={!!disabled}
         disabled={disabled}
-        onPressIn={() => setPressed(true)}
-        onPressOut={() => setPressed(false)}
         onPress={onPress}
-        style={[
+        style={({ pressed }) => [
           styles.box,
           !!props.tagLabel && !!props.tagTitle && styles.boxWithCaption,
           disabled && styles.boxDisabled,
@@ -168,7 +164,7 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
   value: { flexShrink: 1, marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textComplete },
   valueEmpty: { color: typography.textPlaceholder },
   valueDisabled: { color: typography.textDisable },
-  time: { lineHeight: 20 },
+  time: { minHeight: 20, lineHeight: 20 },
   chip: {
     justifyContent: 'center',
     height: 20,

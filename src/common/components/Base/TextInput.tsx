@@ -47,6 +47,8 @@ export type TextInputProps = Passed & {
   useAsterisk?: boolean;
   placeholder?: string;
   placeholderTextColor?: string;
+  /** The placeholder stays in the empty field while it has the focus. */
+  keepPlaceholder?: boolean;
   mode?: InputTextMode;
   /** Shown in the mode ERROR only. */
   errorMessage?: string;
@@ -182,7 +184,7 @@ export function TextInput(props: TextInputProps) {
           tabIndex={onPress ? -1 : 0}
           editable={editable && !onPress}
           pointerEvents={untouchable ? 'none' : 'auto'}
-          placeholder={focused ? undefined : placeholder}
+          placeholder={focused && !props.keepPlaceholder ? undefined : placeholder}
           placeholderTextColor={
             editable ? (props.placeholderTextColor ?? typography.textPlaceholder) : typography.textDisable
           }

@@ -48,6 +48,9 @@ export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle }
 });
 
 const bold = fontStyles.bold;
+const paragraph = { marginTop: 0, marginBottom: 12 };
+const heading = { ...bold, marginTop: 8, marginBottom: 4 };
+
 const useStyles = themedStyles(({ typography }) => ({
   text: {
     ...fontStyles.regular,
@@ -59,8 +62,11 @@ const useStyles = themedStyles(({ typography }) => ({
   b: bold,
   strong: bold,
   th: bold,
-  h1: { ...bold, fontSize: FontManager.body },
-  h2: { ...bold, fontSize: FontManager.remark },
-  h3: { ...bold, fontSize: FontManager.small },
-  h4: { ...bold, fontSize: FontManager.textSmall },
+  p: paragraph,
+  ul: paragraph,
+  ol: paragraph,
+  h1: { ...heading, fontSize: FontManager.body, lineHeight: FontManager.body * 1.5 },
+  h2: { ...heading, fontSize: FontManager.small },
+  h3: { ...heading, fontSize: FontManager.textSmall },
+  h4: { ...heading, fontSize: FontManager.textSmall },
 }));

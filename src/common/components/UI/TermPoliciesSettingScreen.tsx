@@ -74,7 +74,7 @@ export function TermPoliciesSettingScreen({ navigation }: { navigation: Navigati
 
 const useStyles = themedStyles(({ background, typography }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: MAIN_PADDINGHORIZONTAL },
+  content: { padding: MAIN_PADDINGHORIZONTAL, paddingTop: 4 },
   card: { paddingVertical: 4 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, fontSize: FontManager.textSmall, color: typography.textPrimary },

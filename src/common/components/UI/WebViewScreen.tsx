@@ -1,1 +1,56 @@
-export { NotBuiltScreen as WebViewScreen } from './NotBuiltScreen';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager, isOpenedOutside } from '@/core/navigation/DeeplinkManager';
+import { links } from '@/platform/links';
+import { Web } from '@/platform/Web';
+import { MainLayout } from '../Base/MainLayout';
+import { HeaderTitle } from '../Base/navbar';
+import { SafeAreaWrapper } from '../Base/SafeAreaWrapper';
+import { ScrollViewWapper } from '../Base/ScrollViewWapper';
+import { Text } from '../Base/Text';
+import { Title } from '../Base/Title';
+import { themedStyles } from '../Base/themedStyles';
+
+type Params = { WebView: { uri?: string; title?: string; message?: string } | undefined };
+
+/** Shows a web page inside the app, or a text where there is none. */
+export function WebViewScreen({ navigation, route }: NativeStackScreenProps<Params, 'WebView'>) {
+  const [{ uri = '', title = '', message = '' }] = useState(() => route.params ?? {});
+  const { t } = useTranslation();
+  const styles = useStyles();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <HeaderTitle title={title || t('web.view.title')} /> });
+  }, [navigation, title, t]);
+
+  // Some addresses belong outside the app, and some to a page of the app's own. Meanwhile the page already loads.
+  useEffect(() => {
+    const follow = async () => {
+      if (!uri || !(await links.canOpen(uri))) return;
+      if (!isOpenedOutside(uri)) await DeeplinkManager.parse(uri, true);
+      else if (await links.open(uri)) navigation.pop();
+    };
+    void follow();
+  }, [uri, navigation]);
+
+  return (
+    <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
+      {/^https?:\/\//i.test(uri) ? (
+        <Web uri={uri} />
+      ) : (
+        <ScrollViewWapper useInsetBottom>
+          <MainLayout>
+            <Title type="normal" text={title} style={styles.title} />
+            <Text>{message}</Text>
+          </MainLayout>
+        </ScrollViewWapper>
+      )}
+    </SafeAreaWrapper>
+  );
+}
+
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  title: { marginBottom: 8 },
+}));

@@ -1,3 +1,4 @@
+import type { MileageProgram } from '@/modules/flight/models/MileageProgram';
 import type { Address } from '../models/Address';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';
@@ -13,6 +14,8 @@ export interface PersonalValues {
   readonly nationality?: { readonly id?: Id };
   readonly IDnumber?: string;
   readonly covidVaccine?: string;
+  readonly mileageAirline?: MileageProgram;
+  readonly mileageNumber?: string;
 }
 export type VaccineValues = Pick<PersonalValues, 'covidVaccine'>;
 

@@ -20,6 +20,8 @@ const one = (family_id: Id) => ({ family_id });
 export const GetProfileFamilyAPIRequest = post(`${family}/get`);
 export const CreateProfileFamilyAPIRequest = post(`${family}/add`, (person: PersonalValues) => ({
   ...personBody(person),
+  mileageAirline: person.mileageAirline,
+  mileageNumber: person.mileageNumber,
   covidVaccine: person.covidVaccine,
 }));
 export const UpdateProfileFamilyAPIRequest = post(`${family}/save`, (person: PersonalValues, family_id: Id) => ({

@@ -35,29 +35,35 @@ function identify({ isPincodeEnabled, memberId }: ProfileResult, token: string |
   AuthManager.customerId = memberId;
 }
 
+type PhotoValues = [image: string, memberId: Id | undefined, kind: PhotoKind];
+
 /** Sends a photo under a name of our own; nothing when it cannot be read or sent. */
-async function upload(
-  image: string,
-  memberId: Id | undefined,
-  kind: PhotoKind,
-  request: (name: string, photo: Blob) => APIRequest,
+async function upload<More extends readonly unknown[]>(
+  Upload: new (name: string, photo: Blob, ...more: More) => APIRequest,
+  [image, memberId, kind]: PhotoValues,
+  ...more: More
 ): Promise<Response | undefined> {
   const photo = memberId ? await photoFile(image) : null;
   if (!photo) return undefined;
-  return ask(request(`${Date.now()}_type:${kind}_memberid:${memberId}`, photo)).catch(() => undefined);
+  return ask(new Upload(`${Date.now()}_type:${kind}_memberid:${memberId}`, photo, ...more)).catch(() => undefined);
 }
 
 /** Sends a photo of the member and then puts it, the newest of all the pictures, in its place. */
-async function replacePhoto(
-  sent: Promise<Response | undefined>,
-  Save: new (pictureId: Id) => APIRequest,
-): Promise<boolean> {
-  const reply = await sent;
-  // A refused picture is not in the list, whose newest would be another one.
-  if (!reply || (reply.status !== undefined && !reply.success)) return false;
-  const newest = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal.image.at(-1);
-  return newest?.id !== undefined && accepts(new Save(newest.id));
-}
+const changePhoto =
+  (Upload: new (name: string, photo: Blob) => APIRequest, Save: new (pictureId: Id) => APIRequest) =>
+  async (...values: PhotoValues): Promise<boolean> => {
+    const reply = await upload(Upload, values);
+    // A refused picture is not in the list, whose newest would be another one.
+    if (!reply || (reply.status !== undefined && !reply.success)) return false;
+    const newest = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal.image.at(-1);
+    return newest?.id !== undefined && accepts(new Save(newest.id));
+  };
+
+/** One call does it for the family. The name has the signed-in member's number here too. */
+const changeFamilyPhoto =
+  (Upload: new (name: string, photo: Blob, familyId: Id) => APIRequest) =>
+  async (...[image, memberId, kind, familyId]: [...PhotoValues, familyId: Id]): Promise<boolean> =>
+    Boolean((await upload(Upload, [image, memberId, kind], familyId))?.success);
 
 /**
  * The member service's calls about the signed-in member and the family. Changes answer whether the service took them;
@@ -220,38 +226,10 @@ class Profiles {
     return Boolean(pictureId) && accepts(new profile.DeletePassportProfileAPIRequest(pictureId as Id));
   }
 
-  updateImageProfile(image: string, memberId: Id | undefined, kind: PhotoKind): Promise<boolean> {
-    const sent = upload(image, memberId, kind, (name, photo) => new profile.UploadImageProfileAPIRequest(name, photo));
-    return replacePhoto(sent, profile.SaveImageProfileAPIRequest);
-  }
-  updateImagePassport(image: string, memberId: Id | undefined, kind: PhotoKind): Promise<boolean> {
-    const sent = upload(image, memberId, kind, (name, photo) => new profile.UploadImagePassportAPIRequest(name, photo));
-    return replacePhoto(sent, profile.SaveImagePassportAPIRequest);
-  }
-  /** The name has the signed-in member's number here too. */
-  async updateImageFamily(image: string, memberId: Id | undefined, kind: PhotoKind, familyId: Id): Promise<boolean> {
-    const reply = await upload(
-      image,
-      memberId,
-      kind,
-      (name, photo) => new family.UploadImageFamilyAPIRequest(name, photo, familyId),
-    );
-    return Boolean(reply?.success);
-  }
-  async updateFamilyImagePassport(
-    image: string,
-    memberId: Id | undefined,
-    kind: PhotoKind,
-    familyId: Id,
-  ): Promise<boolean> {
-    const reply = await upload(
-      image,
-      memberId,
-      kind,
-      (name, photo) => new family.UploadFamilyImagePassportAPIRequest(name, photo, familyId),
-    );
-    return Boolean(reply?.success);
-  }
+  updateImageProfile = changePhoto(profile.UploadImageProfileAPIRequest, profile.SaveImageProfileAPIRequest);
+  updateImagePassport = changePhoto(profile.UploadImagePassportAPIRequest, profile.SaveImagePassportAPIRequest);
+  updateImageFamily = changeFamilyPhoto(family.UploadImageFamilyAPIRequest);
+  updateFamilyImagePassport = changeFamilyPhoto(family.UploadFamilyImagePassportAPIRequest);
 }
 
 export const ProfileManager = new Profiles();

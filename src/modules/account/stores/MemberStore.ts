@@ -1,6 +1,12 @@
-import type { RootStore } from '@/app/RootStore';
+import { copyRecord } from '../models/copyRecord';
+import { PersonalMileage } from '../models/PersonalMileage';
+import { FamilyStore } from './FamilyStore';
 
-/** The travellers of the test screen. */
-export class MemberStore {
-  constructor(readonly rootStore: RootStore) {}
+/** For trying out how travellers are saved. */
+export class MemberStore extends FamilyStore {
+  testSave(): void {
+    void this.addToFamilyMember(
+      Object.assign(copyRecord(this.memberInformation), { mileage: [new PersonalMileage()] }),
+    );
+  }
 }

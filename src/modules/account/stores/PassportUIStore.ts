@@ -1,6 +1,17 @@
-import type { RootStore } from '@/app/RootStore';
+import { runInAction } from 'mobx';
+import { PassportPhotoStore } from './PassportPhotoStore';
+import type { ProfileStore } from './ProfileStore';
 
-/** The photo of the own passport. */
-export class PassportUIStore {
-  constructor(readonly rootStore: RootStore) {}
+/** The photo of the member's own passport. */
+export class PassportUIStore extends PassportPhotoStore {
+  async getPassportPhoto({ profileInfo }: ProfileStore): Promise<void> {
+    if (profileInfo) this.showPhoto(profileInfo.personal.imagePassport);
+  }
+  /** `image` is the local address of the picture. */
+  async uploadPassportPhoto(image: string, member: ProfileStore): Promise<void> {
+    if (await this.underOverlay(() => member.updateImagePassport(image))) await this.getPassportPhoto(member);
+    runInAction(() => {
+      this.modalPictureVisible = false;
+    });
+  }
 }

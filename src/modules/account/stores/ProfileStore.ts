@@ -1,170 +1,173 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
+import { runInAction } from 'mobx';
 import { AuthManager } from '@/core/auth/AuthManager';
+import { VISIBILITY_PHONE } from '@/core/constants';
+import { DateManager } from '@/core/locale/DateManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import type { HTTPMethod } from '@/core/network/HTTPMethod';
+import type { ContactValues, VaccineValues } from '../api/bodies';
+import { FamilyManager } from '../managers/FamilyManager';
 import { ProfileManager } from '../managers/ProfileManager';
-import { copyRecord } from '../models/copyRecord';
-import { Family } from '../models/Family';
-import { Personal } from '../models/Personal';
-import { Points } from '../models/Points';
-import { ProfileAccount } from '../models/ProfileAccount';
-import { ProfileResult } from '../models/ProfileResult';
+import type { Address } from '../models/Address';
+import type { Family } from '../models/Family';
+import type { ImagePassport } from '../models/ImagePassport';
+import type { PersonalInformation } from '../models/PersonalInformation';
+import type { PersonalMileage } from '../models/PersonalMileage';
+import type { PersonalPassport } from '../models/PersonalPassport';
 import type { Id } from '../models/readId';
-import { Questions } from './Questions';
+import { trimNames } from '../models/trimNames';
+import { HeldProfile } from './HeldProfile';
+import {
+  currentAddress,
+  currentFamilyAddress,
+  familyTaxInvoiceAddress,
+  saveAddress,
+  taxInvoiceAddress,
+} from './saveAddress';
 
-/** Parts of the personal data that have loads of their own; a reload of the profile leaves them as they are. */
-const loadedApart: readonly (keyof Personal)[] = [
-  'address',
-  'taxinvoiceaddress',
-  'passport',
-  'image',
-  'profileMobiles',
-  'profileEmails',
-  'mileage',
-  'contact',
-];
+/** The signed-in member. Changes answer whether the service took them. */
+export class ProfileStore extends HeldProfile {
+  // The member's own data are read back after a change.
 
-/** The signed-in member: profile, account, family and points. */
-export class ProfileStore {
-  /** Shown in place of a photo. */
-  readonly imageProfile = ImageManager.google.Profile_Default;
-  profileInfo?: ProfileResult = undefined;
-  profileAccount?: ProfileAccount = undefined;
-  profileFamily: readonly Family[] = [];
-  points = new Points();
-  /** The family member whose screens are open. */
-  selectFamilyId?: Id = undefined;
-  /** The sheet for a new photo is open. */
-  modalVisible = false;
-  ModalDistanceUnit = false;
-  private readonly questions = new Questions();
+  private async own(change: Promise<boolean>, readBack: () => unknown): Promise<boolean> {
+    if (!(await change)) return false;
+    await readBack();
+    return true;
+  }
 
-  constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'questions'>(this, {
-      rootStore: false,
-      questions: false,
-      profileFamily: observableRef,
-      getPersonal: false,
+  async updateAccountName(firstnameEn: string, lastnameEn: string): Promise<boolean> {
+    const midnameEn = this.profileInfo?.personal.midnameEn;
+    const isSaved = await ProfileManager.updateAccountName({ firstnameEn, midnameEn, lastnameEn });
+    await this.setupProfileInfo();
+    return isSaved;
+  }
+  updatePersonalInformation(info: PersonalInformation): Promise<boolean> {
+    return this.own(ProfileManager.updatePersonalInformation(info), () => this.setupProfileInfoPersonal());
+  }
+  updateContact(contact: ContactValues): Promise<boolean> {
+    return this.own(ProfileManager.updateContact(contact), async () => {
+      if (!contact.phone?.number) {
+        // There is nothing left to hide.
+        this.rootStore.AccountProfileStore.SecurityMainUIStore.setVisibility(false, VISIBILITY_PHONE);
+        await AuthManager.removeVisiblility(VISIBILITY_PHONE);
+      }
+      await this.setupContract();
     });
   }
-
-  get getNumberFamily(): number {
-    return this.profileFamily.length;
+  updateVaccinePersonal(value: VaccineValues): Promise<boolean> {
+    return this.own(ProfileManager.updateVaccinePersonal(value), () => this.setupHealth());
   }
-  /** The selected family member, or an empty one to fill in. */
-  get getFamilyById(): Family {
-    return (this.selectFamilyId && this.MemberInfo(this.selectFamilyId)) || new Family();
+  createOrUpdateCurrentAddress(address: Address): Promise<boolean> {
+    return this.own(saveAddress(address, currentAddress), () => this.setupAddress());
   }
-  MemberInfo(id: Id): Family | undefined {
-    return this.profileFamily.find((member) => member.id === id);
+  createOrUpdateTaxInvoiceAddress(address: Address): Promise<boolean> {
+    return this.own(saveAddress(address, taxInvoiceAddress), () => this.setupAddress());
   }
-  /** A copy to edit. */
-  get getPersonal(): Personal {
-    return copyRecord(this.profileInfo?.personal ?? new Personal());
+  addMileagePersonal(entry: PersonalMileage): Promise<boolean> {
+    return this.own(ProfileManager.addMileagePersonal(entry), () => this.setupMileage());
   }
-
-  /** Never fails: a member whose profile cannot be loaded is signed out. */
-  setupProfile(): Promise<void> {
-    return this.loadAll(() => ProfileManager.setupProfile());
+  updateMileagePersonal(entry: PersonalMileage): Promise<boolean> {
+    return this.own(ProfileManager.updateMileagePersonal(entry), () => this.setupMileage());
   }
-  setupProfileRefresh(): Promise<void> {
-    return this.loadAll(() => ProfileManager.setupProfileRefresh());
-  }
-  setupProfileForKudora(): Promise<void> {
-    return this.setupProfile();
+  deleteMileagePersonal(id: Id): Promise<boolean> {
+    return this.own(ProfileManager.deleteMileagePersonal(id), () => this.setupMileage());
   }
 
-  private async loadAll(load: () => ReturnType<typeof ProfileManager.setupProfile>): Promise<void> {
-    if (!this.rootStore.AuthStore.isAuthenticated) return;
-    const counts = this.questions.ask('profile', 'account', 'family', 'points');
-    try {
-      const { profileInfo, profileAccount, profileFamily, points } = await load();
-      runInAction(() => {
-        if (counts('profile')) this.profileInfo = profileInfo;
-        if (counts('account')) this.profileAccount = profileAccount;
-        if (counts('family')) this.profileFamily = profileFamily ?? [];
-        if (counts('points')) this.points = points ?? new Points();
-      });
-    } catch {
-      if (counts('account')) AuthManager.clear();
-    }
+  /** Adds a passport (POST) or changes it (PUT). */
+  createPersonalPassport(passport: PersonalPassport, method: HTTPMethod): Promise<boolean> {
+    return this.own(ProfileManager.createPersonalPassport(passport, method), () => this.readBackPassport());
+  }
+  deletePersonalPassport(): Promise<boolean> {
+    return this.own(ProfileManager.deletePersonalPassport(), () => this.readBackPassport());
+  }
+  /** A reload of the profile leaves the passport as it was. */
+  private async readBackPassport(): Promise<void> {
+    await Promise.all([this.setupProfileInfo(), this.setupPassport()]);
   }
 
-  /** Reloads the profile alone. */
-  async setupPersonal(): Promise<void> {
-    const counts = this.questions.ask('profile');
-    const loaded = await ProfileManager.setupPersonal();
-    if (!loaded) throw new Error('Not Login');
+  // Photos are given by their local address.
+
+  private closePhotoSheet = () =>
     runInAction(() => {
-      if (counts('profile')) this.profileInfo = loaded.profileInfo;
+      this.modalVisible = false;
     });
+  updateImageProfile(image: string): Promise<boolean> {
+    const change = ProfileManager.updateImageProfile(image, this.profileAccount?.memberid, 'profile');
+    return this.own(change, this.closePhotoSheet);
   }
-  /** Renews the held profile in place. Signs out as `setupProfile` does. */
-  async setupProfileInfo(): Promise<void> {
-    if (!this.rootStore.AuthStore.isAuthenticated) return;
-    const counts = this.questions.ask('profile');
-    try {
-      const profile = await ProfileManager.getProfile();
-      if (counts('profile')) this.updateProfileInfo(profile);
-    } catch {
-      if (counts('profile')) AuthManager.clear();
-    }
+  getPassportPhoto(): Promise<ImagePassport | undefined> {
+    return ProfileManager.getPassportPhoto();
   }
-  updateProfileInfo({ personal, ...profile }: ProfileResult): void {
-    const held = this.profileInfo;
-    if (!held) throw new Error('There is no profile to renew');
-    const { phone, email } = held.personal;
-    const kept = Object.fromEntries(loadedApart.map((name) => [name, held.personal[name]]));
-    Object.assign(held, profile);
-    Object.assign(held.personal, personal, kept, { phone: personal.phone ?? phone, email: personal.email ?? email });
+  updateImagePassport(image: string): Promise<boolean> {
+    const change = ProfileManager.updateImagePassport(image, this.profileAccount?.memberid, 'passport');
+    return this.own(change, () => this.setupPassport());
+  }
+  deleteImagePassport(photoId?: Id): Promise<boolean> {
+    return this.own(ProfileManager.deleteImagePassport(photoId), () => this.setupPassport());
   }
 
-  async setUpFamilyList(): Promise<void> {
-    if (!this.rootStore.AuthStore.isAuthenticated) return;
-    const counts = this.questions.ask('family');
-    const family = await ProfileManager.getFamily();
-    runInAction(() => {
-      if (counts('family')) this.profileFamily = family ?? [];
+  // The rest is about the selected family member. Whoever changes something reloads the family list.
+
+  private async ofFamily(change: (familyId: string) => Promise<boolean>): Promise<boolean> {
+    if (!this.selectFamilyId) throw new Error('No family member is selected');
+    return change(String(this.selectFamilyId));
+  }
+
+  /** Adds a member while none is selected. */
+  async createOrUpdateFamilyInformation(info: PersonalInformation): Promise<boolean> {
+    trimNames(info);
+    const person = { ...info, birthdate: DateManager.format(info.birthdate, 'dd/MM/yyyy') };
+    return this.selectFamilyId
+      ? ProfileManager.updateFamilyInformation(person, String(this.selectFamilyId))
+      : ProfileManager.createFamilyInformation(person);
+  }
+  /** The same for a traveller of a booking. */
+  createOrUpdateFamily(member: Family, mileage?: PersonalMileage): Promise<boolean> {
+    return this.selectFamilyId
+      ? FamilyManager.updateMember(member, String(this.selectFamilyId), mileage)
+      : FamilyManager.createMember(member, mileage);
+  }
+  updateFamilyContact(contact: ContactValues): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.updateFamilyContact(contact, id));
+  }
+  updateVaccineFamily(value: VaccineValues): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.updateVaccineFamily(value, id));
+  }
+  createOrUpdateCurrentFamilyAddress(address: Address): Promise<boolean> {
+    return this.ofFamily((id) => saveAddress(address, currentFamilyAddress(id)));
+  }
+  createOrUpdateCurrentFamilyTaxInvoiceAddress(address: Address): Promise<boolean> {
+    return this.ofFamily((id) => saveAddress(address, familyTaxInvoiceAddress(id)));
+  }
+  addMileageFamily(entry: PersonalMileage): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.addMileageFamily(entry, id));
+  }
+  updateMileageFamily(entry: PersonalMileage): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.updateMileageFamily(entry, id));
+  }
+  deleteMileageFamily(mileageId: Id): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.deleteMileageFamily(mileageId, id));
+  }
+  createFamilyPassport(passport: PersonalPassport): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.createFamilyPassport(passport, id));
+  }
+  deleteFamilyPassport(): Promise<boolean> {
+    return this.ofFamily((id) => ProfileManager.deleteFamilyPassport(id));
+  }
+  updateFamilyImagePassport(image: string): Promise<boolean> {
+    const memberId = this.profileAccount?.memberid;
+    return this.ofFamily((id) => ProfileManager.updateFamilyImagePassport(image, memberId, 'passport', id));
+  }
+  updateImageFamily(image: string): Promise<boolean> {
+    const memberId = this.profileAccount?.memberid;
+    const change = this.ofFamily((id) => ProfileManager.updateImageFamily(image, memberId, 'profile', id));
+    return this.own(change, this.closePhotoSheet);
+  }
+  /** Leaves the member's screen too. */
+  deleteFamilyMember(): Promise<boolean> {
+    const change = this.ofFamily((id) => ProfileManager.deleteFamilyInformation(id));
+    return this.own(change, () => {
+      DeeplinkManager.navigation.pop();
+      this.selectFamily(undefined);
     });
-  }
-
-  async setupProfileInfoPersonal(): Promise<void> {
-    if (this.rootStore.AuthStore.isAuthenticated) await this.loadPart('personal', ProfileManager.getProfilePersonal());
-  }
-  setupMileage(): Promise<void> {
-    return this.loadPart('mileage', ProfileManager.setupMileage());
-  }
-  setupContract(): Promise<void> {
-    return this.loadPart('contact', ProfileManager.setupContract());
-  }
-  setupAddress(): Promise<void> {
-    return this.loadPart('addresses', ProfileManager.setupAddress());
-  }
-  setupPassport(): Promise<void> {
-    return this.loadPart('passport', ProfileManager.setupPassport());
-  }
-  setupHealth(): Promise<void> {
-    return this.loadPart('health', ProfileManager.setupHealth());
-  }
-  setupEmails(): Promise<void> {
-    return this.loadPart('emails', ProfileManager.setupEmails());
-  }
-  setupPhones(): Promise<void> {
-    return this.loadPart('phones', ProfileManager.setupPhones());
-  }
-
-  /** Lays a part over the personal data; a load that failed leaves them as they are. */
-  private async loadPart(topic: string, load: Promise<Partial<Personal> | undefined>): Promise<void> {
-    const counts = this.questions.ask(topic);
-    const part = await load;
-    const personal = this.profileInfo?.personal;
-    if (part && personal && counts(topic)) runInAction(() => Object.assign(personal, part));
-  }
-
-  /** Forgets the member. */
-  clearProfile(): void {
-    this.profileInfo = new ProfileResult();
-    this.profileAccount = new ProfileAccount();
-    this.profileFamily = [];
   }
 }

@@ -13,6 +13,9 @@ export class SecurityMainUIStore {
   async getVisibility(): Promise<void> {
     for (const row of AuthManager.visibilityList) row.isActive = await AuthManager.checkActivity(row.visibility);
   }
+  setVisibility(isActive: boolean, visibility: string): void {
+    for (const row of AuthManager.visibilityList) if (row.visibility === visibility) row.isActive = isActive;
+  }
   setAllActivity(isActive: boolean): void {
     for (const row of AuthManager.activityList) row.isActive = isActive;
   }

@@ -2,6 +2,7 @@ import { Fields } from '@/core/network/Fields';
 import { Charge } from './Charge';
 import { ChargeCategoryEnum } from './ChargeCategoryEnum';
 import { Passenger } from './Passenger';
+import { readTexts } from './readTexts';
 import { SSRCategoryEnum } from './SSRCategoryEnum';
 import { SSRModel } from './SSRModel';
 import { sumOf } from './sumOf';
@@ -43,7 +44,7 @@ export class BookingInfo {
     const fields = new Fields(reply);
     this.id = fields.text('id');
     this.passenger = new Passenger(fields.value('passenger'));
-    this.ancillaryKeys = fields.list('ancillaryKeys').map(String);
+    this.ancillaryKeys = readTexts(fields, 'ancillaryKeys');
     this.seatSelectionKey = fields.text('seatSelectionKey');
     this.basePrice = fields.number('basePrice');
     this.netPrice = fields.number('netPrice');

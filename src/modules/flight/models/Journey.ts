@@ -1,5 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 import type { Airline } from './Airline';
+import { readTexts } from './readTexts';
 import { Segment } from './Segment';
 
 /** One direction of an offer, with its flights in flying order. */
@@ -30,7 +31,7 @@ export class Journey {
     this.numberOfOvernight = fields.number('numberOfOvernight');
     this.accountCode = fields.text('accountCode');
     this.operatedFlight = fields.flag('operatedFlight');
-    this.operatedBy = fields.list('operatedBy').map(String);
+    this.operatedBy = readTexts(fields, 'operatedBy');
   }
 
   get tripDurationInAppFormat(): { hours: number; minutes: number } {

@@ -8,6 +8,7 @@ import type { Journey } from './Journey';
 import type { Passenger } from './Passenger';
 import { passengersByType } from './passengersByType';
 import { ReservationJourney } from './ReservationJourney';
+import { readTexts } from './readTexts';
 import type { SearchResult } from './SearchResult';
 import { sumOf } from './sumOf';
 
@@ -37,7 +38,7 @@ export class Reservation {
 
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
-    const codes = fields.list('couponDiscount.code').map(String);
+    const codes = readTexts(fields, 'couponDiscount.code');
     this.json = reply;
     this.id = fields.text('id');
     this.currency = new Currency(fields.value('currency'));

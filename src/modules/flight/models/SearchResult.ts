@@ -122,9 +122,13 @@ export class SearchResult {
     return [departureFrom.code, arriveAt.code, returnTo?.code].filter(Boolean).join('-');
   }
 
+  /** The price on the card, by which lists are sorted and filtered. */
+  get shownPrice(): number {
+    const { routeFare } = this.fareDetail;
+    return this.isFareOnly ? routeFare.sellingPriceWithoutTax : routeFare.sellingPrice;
+  }
   get sellingPriceAndTaxWithGimmick(): ShownPrice {
-    const { sellingPrice, sellingPriceWithoutTax, tax } = this.fareDetail.routeFare;
-    return this.isFareOnly ? { sellingPrice: sellingPriceWithoutTax, tax } : { sellingPrice, tax: 0 };
+    return { sellingPrice: this.shownPrice, tax: this.isFareOnly ? this.fareDetail.routeFare.tax : 0 };
   }
   /** The price before discounts; its member has the same name. */
   get fullPriceAndTaxWithGimmick(): ShownPrice {

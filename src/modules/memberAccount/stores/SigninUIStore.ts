@@ -1,10 +1,51 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
+import { DeviceManager } from '@/core/device/DeviceManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { type OAuthChannel, OAuthChannelEnum } from '../api/OAuthChannelEnum';
+
+export interface SocialMethod {
+  /** Names its switch, and with it the picture of its button. */
+  readonly key: string;
+  readonly name: string;
+  readonly type: OAuthChannel;
+  readonly text: string;
+  readonly icon: string;
+  readonly iconActive: string;
+}
+
+const methods: readonly SocialMethod[] = Object.values(OAuthChannelEnum).map((type) => {
+  const icon = `icon${type[0]?.toUpperCase()}${type.slice(1)}`;
+  return {
+    key: `social.media.${type}`,
+    name: type,
+    type,
+    text: `member.signin.button.${type}`,
+    icon,
+    iconActive: `${icon}Active`,
+  };
+});
+
+/** Apple signs in on its own phones only. */
+const hasAppleSignin = () =>
+  DeviceManager.getPlatform() === 'ios' && Number.parseInt(DeviceManager.getSystemVersion() ?? '', 10) >= 13;
+
+const isOffered = ({ key, type }: SocialMethod) =>
+  AppAuthenConfigManager.get(key).visible && (type !== OAuthChannelEnum.APPLE || hasAppleSignin());
 
 export class SigninUIStore {
+  listSocial: readonly SocialMethod[] = [];
+  /** 0: mobile number, 1: e-mail. */
   currentIndexTab = 0;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false });
+    makeAutoObservable(this, { rootStore: false, listSocial: observableRef });
+  }
+
+  /** For the sign-in screen, each time it opens. A member who is signed in has nothing to do there. */
+  init(): void {
+    if (this.rootStore.AuthStore.isAuthenticated) DeeplinkManager.navigation.pop();
+    this.listSocial = methods.filter(isOffered);
   }
 }

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { shadows } from '@/common/components/Base/shadows';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { useCalendarControl } from './CalendarControl';
@@ -112,7 +113,7 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
         look={look}
       />
       {(isDiffTime || interval.isComplete) && (
-        <FixBottomView>
+        <FixBottomView style={shadows.sheet}>
           {isDiffTime && (
             <TimePicker
               interval={interval}

@@ -33,30 +33,34 @@ export type DayProps = {
   onPress?: (day: Date) => void;
 };
 
+// Hundreds of these stand ready. In a browser the plain view is a button too, at a fraction of the cost.
+const isWeb = Platform.OS === 'web';
+const Touch = isWeb ? View : Pressable;
+
 /** A day in the grid of a month. Its props are plain values, so that it is drawn again only when it looks different. */
 export const Day = memo(function Day(props: DayProps) {
   const { day, label, color, mark, frame, isSelected, isDim, text, textColor, above, badge, isEntry, onPress } = props;
   const styles = useStyles();
+  const press = onPress && (() => onPress(day.date));
   return (
-    <Pressable
+    <Touch
       testID={day.key}
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-pressed={!!isSelected}
       aria-selected={!!isSelected}
-      disabled={!onPress}
-      tabIndex={Platform.OS === 'web' && !isEntry ? -1 : 0}
-      onPress={() => onPress?.(day.date)}
-      style={({ pressed }) => [styles.cell, isDim && styles.dim, pressed && styles.pressed]}
+      aria-disabled={!press}
+      tabIndex={isWeb && !isEntry ? -1 : 0}
+      {...{ [isWeb ? 'onClick' : 'onPress']: press }}
+      style={[styles.cell, isDim && styles.dim]}
     >
       <Band {...props} />
-      <View
-        style={[styles.number, !!mark && { backgroundColor: mark }, !!frame && styles.frame, { borderColor: frame }]}
+      <Text
+        weight={mark ? 'semibold' : 'regular'}
+        style={[styles.number, { color, backgroundColor: mark, borderColor: frame }, !!frame && styles.frame]}
       >
-        <Text weight={mark ? 'semibold' : undefined} style={[styles.numberText, { color }]}>
-          {day.date.getDate()}
-        </Text>
-      </View>
+        {day.date.getDate()}
+      </Text>
       {!!text && (
         <Text numberOfLines={1} style={[styles.text, { color: textColor }]}>
           {text}
@@ -80,7 +84,7 @@ export const Day = memo(function Day(props: DayProps) {
           </Text>
         </View>
       )}
-    </Pressable>
+    </Touch>
   );
 });
 
@@ -112,17 +116,24 @@ function Band({ day, band, bandColor }: Pick<DayProps, 'day' | 'band' | 'bandCol
 }
 
 const ABOVE = 15;
-const NUMBER = 36;
+const NUMBER = 34;
 const RADIUS = 10;
 
 const useStyles = themedStyles(({ background, typography }) => ({
   cell: { flex: 1, alignItems: 'center', paddingTop: ABOVE },
   dim: { opacity: 0.5 },
-  pressed: { opacity: 0.6 },
-  number: { width: 40, height: NUMBER, alignItems: 'center', justifyContent: 'center', borderRadius: RADIUS },
-  frame: { borderWidth: 1 },
-  numberText: { fontSize: FontManager.small, marginVertical: 0 },
-  text: { fontSize: FontManager.bage, lineHeight: 16, marginVertical: 0, textAlign: 'center' },
+  number: {
+    width: 40,
+    height: NUMBER,
+    lineHeight: NUMBER,
+    marginVertical: 0,
+    fontSize: FontManager.small,
+    textAlign: 'center',
+    borderRadius: RADIUS,
+    overflow: 'hidden',
+  },
+  frame: { borderWidth: 1, lineHeight: NUMBER - 2 },
+  text: { fontSize: FontManager.bage, lineHeight: 16, marginTop: 1, marginBottom: 0, textAlign: 'center' },
   above: {
     position: 'absolute',
     top: -2,
@@ -139,7 +150,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   roundRight: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
   badge: {
     position: 'absolute',
-    top: 0,
+    top: -3,
     paddingHorizontal: 6,
     borderRadius: RADIUS,
     borderWidth: 1,

@@ -79,6 +79,6 @@ const useStyles = themedStyles(({ background }) => ({
     width: '100%',
     paddingHorizontal: 16,
     backgroundColor: background.white,
-    boxShadow: '0px 4px 3px rgba(0, 0, 0, 0.1)',
+    boxShadow: '0px 4px 6px rgba(0, 0, 0, 0.1)',
   },
 }));

@@ -104,6 +104,9 @@ function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, wid
       ) : (
         <ModalBottom visible={isOpen} onClose={onToggle}>
           <View style={styles.sheet}>
+            <Text centered weight="semibold" style={styles.heading}>
+              {title}
+            </Text>
             {wheel}
             <Button
               type="solid"
@@ -123,6 +126,7 @@ function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, wid
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%', justifyContent: 'space-evenly', paddingBottom: 16 },
+  heading: { fontSize: FontManager.small },
   sheet: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
 });
 

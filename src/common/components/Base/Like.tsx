@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { rootStore } from '@/core/rootStore';
+import { SVGBase } from './SVGBase';
+import { shadows } from './shadows';
+import { themedStyles } from './themedStyles';
+
+type Props = {
+  isLike?: boolean;
+  /** On a card of the favourites: the heart waits for the list to change. */
+  isFavCard?: boolean;
+  isSmall?: boolean;
+  /** The hotel's record, as the favourites keep it. */
+  hotelFavData: { readonly hotelId: string };
+  /** In its place in the flow, not over the corner of its card. */
+  dissbleAbsolute?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const LIKED = '#FA7361';
+
+/** The heart of a hotel's card: adds the hotel to the favourites, or takes it out. */
+export function Like({ isLike = false, isFavCard, isSmall, hotelFavData, dissbleAbsolute, style }: Props) {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const [liked, setLiked] = useState(isLike);
+  const [given, setGiven] = useState(isLike);
+  if (given !== isLike) {
+    setGiven(isLike);
+    setLiked(isLike);
+  }
+  const press = () => {
+    if (!isFavCard) setLiked(!liked);
+    void rootStore().HotelRootStore.HotelFavUIStore.setDataHotelFav(hotelFavData);
+  };
+  const heart = isSmall ? { width: 15, height: 13.5 } : { width: 20, height: 18 };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('hotel.favourite')}
+      aria-pressed={liked}
+      aria-selected={liked}
+      onPress={press}
+      hitSlop={isSmall ? 10 : 6}
+      style={[styles.button, !dissbleAbsolute && styles.overCorner, isSmall ? styles.small : styles.normal, style]}
+    >
+      <SVGBase xml={ImageManager.icon20.love_like} {...heart} color={liked ? LIKED : undefined} />
+    </Pressable>
+  );
+}
+
+const useStyles = themedStyles(({ background }) => ({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 50,
+    backgroundColor: background.white,
+    ...shadows.round,
+  },
+  normal: { width: 32, height: 32 },
+  small: { width: 24, height: 24 },
+  overCorner: { position: 'absolute', top: 7, left: 7, zIndex: 3, padding: 4 },
+}));

@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { Inert } from '../Base/Inert';
+
+type Props = {
+  open?: boolean;
+  /** Of the content, which is only as wide as it must be unless this says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const SPRING = { mass: 1.2, damping: 80, velocity: 0.01, overshootClamping: true };
+
+/** Springs open to the height of its content, and closed to nothing. */
+export function AnimatedDropdown({ open = false, style, children }: Props) {
+  const measured = useRef(0);
+  const height = useSharedValue(0);
+  useEffect(() => {
+    height.value = withSpring(open ? measured.current : 0, SPRING);
+  }, [open, height]);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    measured.current = nativeEvent.layout.height;
+    if (open) height.value = measured.current;
+  };
+  const clip = useAnimatedStyle(() => ({ height: height.value }));
+  return (
+    <Animated.View style={[styles.clip, clip]}>
+      <Inert inert={!open} style={styles.free}>
+        <View onLayout={measure} style={style}>
+          {children}
+        </View>
+      </Inert>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ clip: { overflow: 'hidden' }, free: { position: 'absolute' } });

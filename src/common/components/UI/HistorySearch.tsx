@@ -1,0 +1,51 @@
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Row } from '@/common/components/Base/Row';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  name?: string;
+  subName?: string;
+  onRemove?: () => void;
+  /** Taken, and not used. */
+  index?: number;
+};
+
+/** A remembered search. Its caller makes the row a touch area; only the cross is one already. */
+export function HistorySearch({ name = '', subName, onRemove }: Props) {
+  const styles = useStyles();
+  const { icon } = useTheme().color;
+  const { t } = useTranslation();
+  const { Refresh_16px, Close_16px } = ImageManager.v2.icon16;
+  return (
+    <Row ifJusBetween style={styles.middle}>
+      <Row style={[styles.middle, styles.place]}>
+        <SVGBase xml={Refresh_16px} width={16} height={16} color={icon.fillEmpty} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.text}>
+          {subName ? `${name}, ${subName}` : name}
+        </Text>
+      </Row>
+      <Touchable
+        accessibilityLabel={`${t('search.history.remove')} ${name}`}
+        disabled={!onRemove}
+        onPress={onRemove}
+        hitSlop={10}
+        style={styles.remove}
+      >
+        <SVGBase xml={Close_16px} width={16} height={16} color={icon.fillPrimary} />
+      </Touchable>
+    </Row>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  middle: { alignItems: 'center' },
+  place: { flex: 1, marginVertical: 16 },
+  icon: { marginHorizontal: 8 },
+  text: { flex: 1, color: typography.textBody },
+  remove: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { MAIN_PADDINGHORIZONTAL_LR, NAVBAR_HEIGHT } from '@/core/constants';
+import { CM } from '../Base/CM';
+import { ModalBottom } from '../Base/ModalBottom';
+import { themedStyles } from '../Base/themedStyles';
+
+type Props = {
+  visible: boolean;
+  /** The traveller swiped down or pressed outside. The popup stays until `visible` is off. */
+  onClose: () => void;
+  /** The popup is gone. */
+  onModalHide?: () => void;
+  /** Given at all, true or false: the popup lies inside the view that holds it, not over the whole app. */
+  coverScreen?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A box in the middle of the screen, for summaries and details. */
+export function Popup({ containerStyle, children, ...modal }: Props) {
+  const styles = useStyles();
+  const { top, bottom } = useInsets();
+  const room = {
+    width: CM.screenWidth() - MAIN_PADDINGHORIZONTAL_LR,
+    maxHeight: CM.screenHeight() - 2 * Math.max(NAVBAR_HEIGHT, top, bottom),
+  };
+  return (
+    <ModalBottom {...modal} unSafeAreaView modalProps={CENTRED}>
+      <View style={[styles.box, room, containerStyle]}>{children}</View>
+    </ModalBottom>
+  );
+}
+
+const CENTRED = { style: { justifyContent: 'center' } } as const;
+
+const useStyles = themedStyles(({ background }) => ({
+  box: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: background.white,
+  },
+}));

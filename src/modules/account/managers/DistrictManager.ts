@@ -1,0 +1,24 @@
+import { District } from '../models/District';
+import type { Id } from '../models/readId';
+import { PlaceList, placesRequest } from './PlaceList';
+
+export const GetDistrictAPIRequest = placesRequest('district');
+
+/** The districts of the chosen province. */
+class Districts extends PlaceList<District> {
+  get district(): readonly District[] {
+    return this.entries;
+  }
+  get districtMap(): ReadonlyMap<string, District> {
+    return this.entryMap;
+  }
+  /** Finds a district, whatever its name says. */
+  getCityFromId(id?: Id): District | undefined {
+    return this.find(id);
+  }
+  clearDistrict(): void {
+    this.clear();
+  }
+}
+
+export const DistrictManager = new Districts(GetDistrictAPIRequest, District);

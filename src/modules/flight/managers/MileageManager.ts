@@ -1,0 +1,40 @@
+import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
+import { APIManager } from '@/core/network/APIManager';
+import { Fields } from '@/core/network/Fields';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { session } from '@/core/session';
+import { MileageProgram } from '../models/MileageProgram';
+
+export class GetMileageAPIRequest extends PlainAPIRequest {
+  readonly url = `${ServiceURLs.flight.apiStandard}/mileages`;
+}
+
+/** The frequent-flyer programmes that the flight service accepts. */
+class Mileages {
+  initialized = false;
+  mileage: readonly MileageProgram[] = [];
+  /** The language that `init` loaded the list in. */
+  locale = '';
+
+  /** Once for each language. Fails as the request does. */
+  async init(): Promise<void> {
+    const { locale } = session; // it may change before the answer comes
+    if (this.initialized && this.locale === locale) return;
+    await this.load();
+    this.initialized = true;
+    this.locale = locale;
+  }
+
+  /** Asks every time. A failure is answered with an empty list, and the held one stays. */
+  getMileage(): Promise<readonly MileageProgram[]> {
+    return this.load().catch(() => []);
+  }
+
+  private async load(): Promise<readonly MileageProgram[]> {
+    const reply = await APIManager.fetch(new GetMileageAPIRequest());
+    this.mileage = new Fields(reply.data).list('data').map((entry) => new MileageProgram(entry));
+    return this.mileage;
+  }
+}
+
+export const MileageManager = new Mileages();

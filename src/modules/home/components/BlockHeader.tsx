@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+
+type Props = {
+  title: string;
+  /** Markup, or the address of markup. */
+  xml?: string;
+  uri?: string;
+  iconSize?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The heading of a block. Its icon has its place before it is there. */
+export function BlockHeader({ title, xml, uri, iconSize = 28, color, style }: Props) {
+  const box = { width: iconSize, height: iconSize };
+  return (
+    <View style={[styles.row, style]}>
+      {!!(xml || uri) && (
+        <View style={box}>
+          <SVGBase xml={xml} uri={uri} {...box} />
+        </View>
+      )}
+      <Text weight="bold" accessibilityRole="header" style={[styles.title, !!color && { color }]}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16 },
+  title: { flexShrink: 1, fontSize: FontManager.small },
+});

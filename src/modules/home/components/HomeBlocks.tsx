@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/common/functions/hook/useStores';
+import { BlogBlock } from './blocks/BlogBlock';
+import { CouponBlock } from './blocks/CouponBlock';
+import { FlashSaleBlock } from './blocks/FlashSaleBlock';
+import { HelpBlock } from './blocks/HelpBlock';
+import { HotelBlock } from './blocks/HotelBlock';
+import { MemberBannerBlock } from './blocks/MemberBannerBlock';
+import { NotificationPermissionBlock } from './blocks/NotificationPermissionBlock';
+import { PopularFlightBlock } from './blocks/PopularFlightBlock';
+import { PromotionListBlock } from './blocks/PromotionListBlock';
+import { SpecialCouponBlock } from './blocks/SpecialCouponBlock';
+
+/** The blocks that the content service names, in its order. */
+export const HomeBlocks = observer(function HomeBlocks() {
+  const { contentController } = useStores().HomeRootStore.WNDHomeUIStore;
+  return contentController?.content.map(({ key }, index) => <Block key={String(index)} name={key} />);
+});
+
+const Block = observer(function Block({ name }: { name: string }) {
+  const stores = useStores();
+  const { locale } = stores.locale;
+  switch (name) {
+    case 'home.content.member.banner':
+      return (
+        <MemberBannerBlock
+          isAuthen={stores.AuthStore.isAuthenticated}
+          profileInfo={stores.ProfileStore.profileInfo}
+          locale={locale}
+        />
+      );
+    case 'home.content.notification':
+      return <NotificationPermissionBlock uiStore={stores.HomeRootStore.WNDHomeUIStore} locale={locale} />;
+    case 'home.content.promotion':
+      return <PromotionListBlock locale={locale} />;
+    case 'home.content.flash.sale':
+      return <FlashSaleBlock locale={locale} />;
+    case 'home.content.coupon.special':
+      return <SpecialCouponBlock locale={locale} />;
+    case 'home.content.coupon':
+      return <CouponBlock locale={locale} />;
+    case 'home.content.flight.popular':
+      return <PopularFlightBlock stores={stores} locale={locale} />;
+    case 'home.content.hotel':
+      return <HotelBlock stores={stores} locale={locale} />;
+    case 'home.content.blog':
+      return <BlogBlock locale={locale} />;
+    case 'home.content.help':
+      return <HelpBlock locale={locale} />;
+    default:
+      return null; // a newer block than this version of the app
+  }
+});

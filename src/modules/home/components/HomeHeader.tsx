@@ -1,0 +1,125 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { BottomTab } from '@/core/navigation/BottomTab';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+
+const open = (route: string, params?: object) => () => DeeplinkManager.navigation.navigate(route, params);
+
+const openLanguages = open(MainStack.SettingStack, { screen: 'LanguageSettingScreen' });
+const reach = { top: 6, bottom: 6, left: 4, right: 4 };
+
+export const HomeHeader = observer(function HomeHeader() {
+  const { t } = useTranslation();
+  const { locale } = useStores().locale;
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <SVGBase xml={ImageManager.v2.commons.logo_horizontal} />
+      <View style={styles.buttons}>
+        {AppMenuConfigManager.get('app.notification.menu').visible && <Bell />}
+        <Touchable
+          accessibilityLabel={t('home.header.language')}
+          hitSlop={reach}
+          onPress={openLanguages}
+          style={styles.pill}
+        >
+          <Text weight="semibold" style={styles.text}>
+            {locale.toUpperCase()}
+          </Text>
+        </Touchable>
+        <MemberPill />
+      </View>
+    </View>
+  );
+});
+
+const openInbox = open(MainStack.NotificationStack);
+
+const Bell = observer(function Bell() {
+  const { numberOfUnreadMessage } = useStores().AccountProfileStore.NotificationUIStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <Touchable accessibilityLabel={t('home.header.notifications')} hitSlop={reach} onPress={openInbox}>
+      <SVGBase xml={ImageManager.v2.icon32.bell_illus_UnShadow} width={30} height={30} />
+      {numberOfUnreadMessage > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.unread}>{numberOfUnreadMessage}</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+});
+
+const openAccount = open(BottomTab.AccountTab);
+const openSignin = open(MainStack.AuthStack, { screen: 'SigninScreen' });
+
+const MemberPill = observer(function MemberPill() {
+  const { AuthStore, ProfileStore } = useStores();
+  const { t } = useTranslation();
+  const { icon } = useTheme().color;
+  const styles = useStyles();
+  const { isAuthenticated } = AuthStore;
+  return (
+    <Touchable
+      hitSlop={reach}
+      onPress={isAuthenticated ? openAccount : openSignin}
+      style={[styles.pill, styles.member]}
+    >
+      {!isAuthenticated && (
+        <SVGBase xml={ImageManager.v2.icon20.User_20px} width={20} height={20} color={icon.fillPrimary} />
+      )}
+      <Text weight="semibold" numberOfLines={1} style={styles.text}>
+        {isAuthenticated ? `${ProfileStore.profileInfo?.personal.firstname ?? ''} ` : t('common.login')}
+      </Text>
+    </Touchable>
+  );
+});
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    height: 40,
+    marginHorizontal: 16,
+  },
+  buttons: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    height: 32,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: background.white,
+  },
+  member: { flexShrink: 1, maxWidth: 150 },
+  text: { flexShrink: 1, fontSize: FontManager.bage, color: typography.textButton },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    minWidth: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    backgroundColor: typography.textError,
+  },
+  unread: { marginVertical: 0, fontSize: 10, color: typography.textWhite },
+}));

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { RootStore } from '@/app/RootStore';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { CompactStarRating } from '@/common/components/Base/CompactStarRating';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Like } from '@/common/components/Base/Like';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { shadows } from '@/common/components/Base/shadows';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { HotelContentItem } from '../models/ContentHotel';
+import { Linked } from './Linked';
+import { Picture } from './Picture';
+import { StartPrice } from './StartPrice';
+
+type Props = { item: HotelContentItem; locale: string; stores: RootStore };
+
+/** What the hotel feature keeps of a favourite. */
+const favouriteRecord = ({ refID, title, rate, subTitle }: HotelContentItem) => ({
+  hotelId: refID,
+  hotelName: title,
+  image: '',
+  star: rate,
+  regionName: subTitle,
+  icon: [],
+});
+
+/** The marks of the hotel feature; as long as it cannot tell them, every heart starts empty. */
+type Favourites = {
+  setDataHotelFav(hotel: { hotelId: string }): Promise<void>;
+  setupHotelFav?(): Promise<unknown>;
+  checkFavoriteHotel?(hotelId: string): boolean;
+};
+
+export const HotelContentCard = observer(function HotelContentCard({ item, locale, stores }: Props) {
+  const { t } = useTranslation();
+  const { icon } = useTheme().color;
+  const styles = useStyles();
+  const favourites: Favourites = stores.HotelRootStore.HotelFavUIStore;
+  const [isLoading, setLoading] = useState(true);
+  useEffect(() => {
+    const done = () => setLoading(false);
+    Promise.resolve(favourites.setupHotelFav?.()).then(done, done);
+  }, [favourites]);
+
+  return (
+    <View style={styles.card}>
+      <Linked link={item.deeplink} style={styles.body}>
+        <Picture uri={item.imageLocale(locale)} width={175} height={116} radius={16} isHead />
+        <View style={styles.texts}>
+          <Text weight="semibold" numberOfLines={1}>
+            {t(item.title)}
+          </Text>
+          {!!item.subTitle && (
+            <View style={styles.place}>
+              <SVGBase
+                xml={ImageManager.v2.icon16.Location_Fill_16px}
+                width={16}
+                height={16}
+                color={icon.fillPrimary}
+              />
+              <Text numberOfLines={2} style={styles.subTitle}>
+                {t(item.subTitle)}
+              </Text>
+            </View>
+          )}
+          <CompactStarRating reting={item.rate} style={styles.stars} />
+        </View>
+        <StartPrice price={item.startPrice} currency={item.currency} />
+      </Linked>
+      {!isLoading && !!item.refID && (
+        <Like isLike={favourites.checkFavoriteHotel?.(item.refID)} hotelFavData={favouriteRecord(item)} />
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  card: { width: 175, borderRadius: 16, backgroundColor: background.white, ...shadows.card },
+  body: { flexGrow: 1 },
+  texts: { flexGrow: 1, padding: 8, backgroundColor: background.whiteOverlay },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  subTitle: { flexShrink: 1, fontSize: FontManager.bage, color: typography.textBody },
+  stars: { marginTop: 4 },
+}));

@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { scrollByMouse } from '@/platform/mouseScroll';
+
+type Props = { gap: number; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** A block's items beside each other, from edge to edge of the screen. */
+export function Strip({ gap, style, children }: Props) {
+  useEffect(scrollByMouse, []);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={style}
+      contentContainerStyle={[styles.content, { gap }]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+// The foot leaves room for the shadows of cards.
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 8 } });

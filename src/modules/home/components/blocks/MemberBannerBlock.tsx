@@ -1,0 +1,48 @@
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import type { ProfileResult } from '@/modules/account/models/ProfileResult';
+import { HomeManager } from '../../managers/HomeManager';
+import type { Member } from '../../models/ContentMember';
+import { chooseBanner } from '../../models/chooseBanner';
+import { FittedPicture } from '../FittedPicture';
+import { useSection } from '../useSection';
+
+type Props = { isAuthen: boolean; profileInfo?: ProfileResult; locale: string; style?: StyleProp<ViewStyle> };
+
+const backHome = () => DeeplinkManager.navigation.navigate(MainStack.Home);
+
+/** One banner for the visitor or the member. It is chosen once; its picture and its link follow the sign-in. */
+export const MemberBannerBlock = memo(function MemberBannerBlock({ isAuthen, profileInfo, locale, style }: Props) {
+  const { t } = useTranslation();
+  const section = useSection(HomeManager.fetchContentMember);
+  const [banner, setBanner] = useState<Member>();
+  const choose = useEffectEvent(() => setBanner(section && chooseBanner(section.content, isAuthen, profileInfo)));
+  useEffect(() => {
+    if (section) choose();
+  }, [section]);
+  if (!banner) return null;
+
+  const open = () => {
+    const link = isAuthen ? banner.deeplinkActive : banner.deeplinkInactive;
+    if (link) void DeeplinkManager.parse(link);
+    else if (!isAuthen)
+      DeeplinkManager.navigation.navigate(MainStack.AuthStack, {
+        screen: 'SigninScreen',
+        params: { callback: backHome },
+      });
+  };
+  return (
+    <Touchable accessibilityLabel={t('home.content.member.banner')} onPress={open} style={[styles.block, style]}>
+      <FittedPicture
+        uri={isAuthen ? banner.imageActiveLocale(locale) : banner.imageInactiveLocale(locale)}
+        proportion={3}
+      />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({ block: { marginTop: 16, marginHorizontal: 16 } });

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { push } from '@/platform/push';
+import type { WNDHomeUIStore } from '../../stores/WNDHomeUIStore';
+import { PanelRow } from '../PanelRow';
+
+type Props = { uiStore: WNDHomeUIStore; locale: string; style?: StyleProp<ViewStyle> };
+
+const open = () => DeeplinkManager.navigation.navigate(MainStack.NotificationSettingStack);
+
+/** Asks to allow push messages, for as long as the phone shows none. */
+export const NotificationPermissionBlock = observer(function NotificationPermissionBlock({ uiStore, style }: Props) {
+  const { t } = useTranslation();
+  const { allowNotification } = uiStore;
+  const [granted, setGranted] = useState(allowNotification);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the phone allows may have changed with it
+  useEffect(() => {
+    push.isGranted().then(setGranted, () => {});
+  }, [allowNotification]);
+  if (granted) return null;
+  return (
+    <PanelRow
+      icon={<SVGBase xml={ImageManager.v2.icon32.bell_illus} />}
+      title={t('home.content.notification.title')}
+      subTitle={t('home.content.notification.sub.title')}
+      onPress={open}
+      style={[{ marginTop: 16, marginHorizontal: 16 }, style]}
+    />
+  );
+});

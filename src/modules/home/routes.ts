@@ -1,0 +1,1 @@
+export const Home = { HomeView: 'HomeView' } as const;

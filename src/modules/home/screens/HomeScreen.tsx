@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { motion } from '@/common/components/Base/motion';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { useStores } from '@/common/functions/hook/useStores';
+import { TABBAR_HEIGHT } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { BAND_HEIGHT, HomeBand } from '../components/HomeBand';
+import { HomeBlocks } from '../components/HomeBlocks';
+import { HomeHeader } from '../components/HomeHeader';
+import { ProductMenu } from '../components/ProductMenu';
+import { WelcomeModal } from '../components/WelcomeModal';
+
+/** The first screen of the app. Its parts read the stores themselves, so that each draws again on its own. */
+export function HomeScreen() {
+  const { AuthStore } = useStores();
+  const { t } = useTranslation();
+  const { top, bottom } = useInsets();
+  const styles = useStyles();
+  const [scroll] = useState(() => new Animated.Value(0));
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+      useNativeDriver: motion.fade.useNativeDriver,
+    }),
+  );
+  useEffect(() => {
+    CustomerPromotionManager.init(AuthStore.token).catch(() => {});
+  }, [AuthStore]);
+
+  return (
+    <View testID="first-content" style={styles.screen}>
+      <HomeBand scroll={scroll} />
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        contentContainerStyle={{ paddingTop: top + 8, paddingBottom: bottom + TABBAR_HEIGHT + 16 }}
+      >
+        <View style={styles.page} />
+        <HomeHeader />
+        <Text weight="semibold" style={styles.title}>
+          {t('home.text.title.main')}
+        </Text>
+        <ProductMenu />
+        <HomeBlocks />
+      </Animated.ScrollView>
+      <WelcomeModal />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  /** Covers the band where it ends, as it falls behind. */
+  page: { position: 'absolute', top: BAND_HEIGHT, right: 0, bottom: 0, left: 0, backgroundColor: background.white },
+  title: {
+    marginTop: 12,
+    marginBottom: 12,
+    marginHorizontal: 16,
+    fontSize: FontManager.body,
+    color: typography.textWhite,
+  },
+}));

@@ -1,0 +1,2 @@
+/** The member's points, for the achievements. */
+export class KudoraStore {}

@@ -1,0 +1,10 @@
+import { makeAutoObservable } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+
+export class CreatePincodeUIStore {
+  value = '';
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false });
+  }
+}

@@ -1,0 +1,8 @@
+import { makeAutoObservable } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+
+export class ForgotMobileUIStore {
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false });
+  }
+}

@@ -1,0 +1,59 @@
+import { makeAutoObservable } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { RegularExpression } from '@/core/validation/RegularExpression';
+import { MemberAccountManager } from '../managers/MemberAccountManager';
+import { linkReferral } from './linkReferral';
+import { whileBusy } from './whileBusy';
+
+const judgeName = (name: string) =>
+  RegularExpression.fullNameValidate(name) ? InputTextModeEnum.HINT : InputTextModeEnum.ERROR;
+
+/** The name and the photo that complete a new account. */
+export class UpdateAccountUIStore {
+  firstname = '';
+  lastname = '';
+  /** The address of the chosen photo on the phone. */
+  private photo = '';
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false });
+  }
+
+  /** The chosen photo, or the picture that stands for it. */
+  get imageProfile(): string {
+    return this.photo || this.initialImage;
+  }
+  set imageProfile(photo: string) {
+    this.photo = photo;
+  }
+  get initialImage(): string {
+    return ImageManager.commons.new_logo_vertical;
+  }
+
+  clearStoreUpdateAccount(): void {
+    this.firstname = '';
+    this.lastname = '';
+    this.photo = '';
+  }
+
+  get checkFirstname() {
+    return judgeName(this.firstname);
+  }
+  get checkLastname() {
+    return judgeName(this.lastname);
+  }
+  get disableNextUpdate(): boolean {
+    return ![this.firstname, this.lastname].every((name) => RegularExpression.fullNameValidate(name, false));
+  }
+
+  /** The photo may fail: the name alone decides whether the member goes on. */
+  async updateAccount(): Promise<void> {
+    const { firstname, lastname, photo } = this;
+    if (!(await whileBusy(() => MemberAccountManager.updateAccount(firstname, lastname, photo)))) return;
+    linkReferral();
+    DeeplinkManager.navigation.navigate('EnableSecurity');
+  }
+}

@@ -1,0 +1,10 @@
+/** Whoever lets people sign in elsewhere with an account of theirs. */
+export interface Provider {
+  readonly authorizationEndpoint: string;
+  /** Of a provider that gives phones a code, to be changed for the token. */
+  readonly tokenEndpoint?: string;
+  readonly clientId: string;
+  readonly scopes: readonly string[];
+  /** Where the page leads back to on a phone, if not to the address that is made of the app's id. */
+  readonly redirectUri?: string;
+}
