@@ -146,7 +146,7 @@ export const homeTables: Record<string, Table> = {
   'content-helps': section((world, thai) => ({
     title: thai ? 'ให้เราช่วยไหม' : 'Can we help?',
     sub_title: thai ? 'คำตอบของเรื่องที่ถามกันบ่อย' : 'Answers to what travellers ask most',
-    icon: emoji(world, 'sos-button', 48),
+    icon: emoji(world, 'ring-buoy', 48),
     Content: items.helpTopics.map((topic) => {
       const [title, sub_title] = thai ? topic.th : topic.en;
       return { title, sub_title, icon: emoji(world, topic.icon), deeplink: page(world, topic.page) };

@@ -24,8 +24,8 @@ export const promotions: readonly (Banner & { to: string })[] = [
   {
     to: 'KBV',
     scene: 'islands-golden',
-    th: ['บินไปทะเลใต้ เริ่ม 890 บาท', 'จองวันนี้ – สิ้นเดือน'],
-    en: ['Fly to the islands from ฿890', 'Book by the end of the month'],
+    th: ['ทะเลใต้ เริ่ม 890 บาท', 'จองวันนี้ – สิ้นเดือน'],
+    en: ['Islands from ฿890', 'Book by the end of the month'],
   },
   {
     to: 'TYO',
@@ -165,7 +165,7 @@ export const helpTopics: readonly { page: string; icon: string; th: Words; en: W
     en: ['Cancelling and refunds', 'How it works and how long it takes'],
   },
   {
-    ...{ page: 'help-contact', icon: 'speech-balloon' },
+    ...{ page: 'help-contact', icon: 'headphone' },
     th: ['คุยกับเรา', 'ทีมงานพร้อมช่วยทุกวัน'],
     en: ['Talk to us', 'We are here every day'],
   },

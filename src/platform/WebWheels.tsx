@@ -4,7 +4,7 @@ const ROW = 44;
 const ROWS = 5;
 const REST = 120;
 
-export const twoDigits = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Wheels beside each other, with a band behind what is chosen. */
 export const Wheels = ({ fontFamily, children }: { fontFamily: string; children: ReactNode }) => (

@@ -23,7 +23,7 @@ import { ConsentStore } from './ConsentStore';
 import { ConsentUIStore } from './ConsentUIStore';
 import { TermPolicyManager } from './TermPolicyManager';
 
-await startServices();
+const { world } = await startServices();
 const storage = StorageManager.default;
 const stored = (...keys: string[]) => Promise.all(keys.map((key) => storage.getData(key)));
 const POLICIES = ['policy.terms', 'policy.privacy'];
@@ -112,6 +112,18 @@ test('when the phone cannot keep the answers, the traveller stays and can accept
   await press('Accept all');
   await press('Accept all');
   await screen.findByText('Home screen');
+});
+
+test('policies that could not be loaded are shown before the gate lets go', async () => {
+  await open('ConsentMain');
+  world.faults.push({ path: '/app-policies', kind: 'refused', times: 2 });
+  await press('ไทย', 'radio');
+  await press('Next');
+  await press('ยอมรับทั้งหมด');
+  await screen.findByText('นโยบายความเป็นส่วนตัว');
+  await press('ยอมรับทั้งหมด');
+  await screen.findByText('Home screen');
+  expect(await stored(...POLICIES)).toEqual(['true', 'true']);
 });
 
 test('the settings open one consent screen above them, and accepting there leaves the policies alone', async () => {

@@ -11,6 +11,7 @@ import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Camera, type Code, readCodes } from '@/platform/Camera';
 
@@ -34,6 +35,7 @@ function useCodeHandler(): (code: Code) => Promise<void> {
 
 /** Reads QR codes that hold a link into the app, from the camera or from a saved picture. */
 export function ScannerScreen() {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { button } = useTheme().color;
   const [torch, setTorch] = useState(false);
@@ -65,14 +67,14 @@ export function ScannerScreen() {
         Scan QR Code
       </Text>
       <View style={styles.actions}>
-        <Touchable accessibilityLabel="Torch" accessibilityState={{ selected: torch }} onPress={() => setTorch(!torch)}>
+        <Touchable accessibilityLabel={t('camera.torch')} aria-selected={torch} onPress={() => setTorch(!torch)}>
           <SVGBase xml={ImageManager.commons.Flashlight} />
         </Touchable>
-        <Touchable accessibilityLabel="Scan a saved picture" onPress={scanPicture}>
+        <Touchable accessibilityLabel={t('camera.gallery')} onPress={scanPicture}>
           <SVGBase xml={ImageManager.commons.Gallery} />
         </Touchable>
       </View>
-      <Touchable accessibilityLabel="Close" onPress={() => DeeplinkManager.goBack()} style={styles.close}>
+      <Touchable accessibilityLabel={t('camera.close')} onPress={() => DeeplinkManager.goBack()} style={styles.close}>
         <SVGBase xml={ImageManager.v2.icon24.Close_24px} color={button.white} />
       </Touchable>
     </SafeAreaWrapper>

@@ -15,6 +15,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { Fields } from '@/core/network/Fields';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
+import { AdsPopupManager } from '@/modules/promotion/managers/AdsPopupManager';
 import { ReferrerManager } from '@/modules/promotion/managers/ReferrerManager';
 import { appEvents } from '@/platform/appEvents';
 import { type AttributionEvent, attribution } from '@/platform/attribution';
@@ -43,6 +44,7 @@ export class Startup {
     this.setFacebookEvent().catch(() => {});
     void NotificationManager.registerForPushNotificationsAsync();
     DeeplinkManager.init(navigationHandle(this.container), followLink);
+    AnalyticsManager.adsPopups = AdsPopupManager;
     // Without the link that opened it, the app opens all the same.
     const url = await links.first().catch(() => null);
     if (url) this.handleDeepLink(url);
@@ -96,14 +98,15 @@ export class Startup {
     this.isNavigatorReady = true;
     this.rootRoute = this.currentRootRoute();
     this.lastScreen = this.container.getCurrentRoute()?.name;
-    setTimeout(() => AnalyticsManager.screenSeen(this.lastScreen ?? ''), 1000);
+    setTimeout(() => this.reportScreen(), 1000);
     this.onReadiness();
   }
 
   onNavigation(): void {
     const screen = this.container.getCurrentRoute()?.name;
-    if (screen && screen !== this.lastScreen) AnalyticsManager.screenSeen(screen);
+    const isNew = screen !== this.lastScreen;
     this.lastScreen = screen;
+    if (isNew) this.reportScreen();
     const rootRoute = this.currentRootRoute();
     const hasLeftConsent = this.rootRoute === 'ConsentMain' && rootRoute === 'HomeNav';
     this.rootRoute = rootRoute;
@@ -120,6 +123,10 @@ export class Startup {
   /** Links and pushes wait until the main screens are there: behind a gate nobody could follow them. */
   private get isReady(): boolean {
     return this.store.AppStore.isAppReady && this.isNavigatorReady && this.currentRootRoute() === 'HomeNav';
+  }
+
+  private reportScreen(): void {
+    if (this.lastScreen) AnalyticsManager.screenSeen(this.lastScreen).catch(() => {});
   }
 
   private currentRootRoute(): string | undefined {

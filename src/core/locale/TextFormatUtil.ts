@@ -1,4 +1,4 @@
-import { type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
+import { type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import { DateManager } from './DateManager';
 import { Datetime } from './Datetime';
 import { NumberFormat } from './NumberFormat';

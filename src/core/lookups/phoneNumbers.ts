@@ -1,4 +1,4 @@
-import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js';
+import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js/max';
 import { TextFormatUtil } from '../locale/TextFormatUtil';
 import { CountryPhoneCodeManager } from './CountryPhoneCodeManager';
 import { defaultPhoneNumber, type PhoneNumberValue } from './PhoneNumberValue';

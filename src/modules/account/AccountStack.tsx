@@ -1,3 +1,11 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { AccountMain } from './screens/AccountMain';
 
-export const AccountStack = NotBuiltScreen;
+const Stack = createStack();
+
+/** The account tab. */
+export const AccountStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="AccountMain" getComponent={() => AccountMain} />
+  </Stack.Navigator>
+);

@@ -57,15 +57,13 @@ export function CarouselView<Item>(props: Props<Item>) {
   const [offset] = useState(() => new Animated.Value(0));
   const [active, follow] = useActiveSlide(slides.length, itemWidth, onSnapItem);
 
-  const handOut = useEffectEvent(() =>
+  const handOut = useEffectEvent((width: number) =>
     setRef?.({
-      snapToItem: (index, animated = true) => list.current?.scrollToOffset({ offset: index * itemWidth, animated }),
+      snapToItem: (index, animated = true) => list.current?.scrollToOffset({ offset: index * width, animated }),
     }),
   );
-  useEffect(() => {
-    handOut();
-    scrollByMouse();
-  }, []);
+  useEffect(() => handOut(itemWidth), [itemWidth]);
+  useEffect(scrollByMouse, []);
 
   const custom: ViewStyle = StyleSheet.flatten([styles.content, contentContainerCustomStyle]) ?? {};
   const free = sliderWidth - itemWidth;
@@ -108,7 +106,10 @@ export function CarouselView<Item>(props: Props<Item>) {
             transform: [{ scale: beside(inactiveSlideScale) }],
           };
           return (
-            <Animated.View style={[{ width: itemWidth }, webSlide, look]}>{renderItem({ item, index })}</Animated.View>
+            // Two boxes: a browser would snap to where a shrunken one begins.
+            <View style={[{ width: itemWidth }, webSlide]}>
+              <Animated.View style={look}>{renderItem({ item, index })}</Animated.View>
+            </View>
           );
         }}
       />

@@ -17,6 +17,8 @@ const LARGEST = 56;
 const isWeb = Platform.OS === 'web';
 
 let loaded: typeof LoadingAnimation | undefined;
+/** Once one animation has played, the next ones do so at once. */
+let hasPlayed = false;
 
 /**
  * The animation's player, once it is there. A browser has to fetch it (2 MB), so there it must not compete with the
@@ -46,14 +48,19 @@ function useAnimation(): typeof LoadingAnimation | undefined {
 export function LoadingView({ type, width, height, style }: Props) {
   const { icon } = useTheme().color;
   const Animation = useAnimation();
-  const [isPlaying, setPlaying] = useState(false);
+  const [hasStarted, setStarted] = useState(hasPlayed);
+  const isPlaying = Animation && hasStarted;
+  const start = () => {
+    hasPlayed = true;
+    setStarted(true);
+  };
   const box = { width: width || 40, height: height || 40 };
   const size = Math.min(box.width, box.height, LARGEST);
   return (
     <View style={[styles.box, box, style]} role={isPlaying ? 'progressbar' : undefined}>
       {Animation && (
         <View style={StyleSheet.absoluteFill}>
-          <Animation type={type} onReady={() => setPlaying(true)} />
+          <Animation type={type} onReady={start} />
         </View>
       )}
       {!isPlaying && <ActivityIndicator color={icon.fillPrimary} size={Platform.OS === 'ios' ? 'large' : size} />}

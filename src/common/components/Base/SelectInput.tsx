@@ -3,7 +3,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager, fontStyles } from './FontManager';
 import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
 import { SVGBase } from './SVGBase';
-import { selectBorder, selectShadow } from './selectBox';
+import { raisedBox, selectBorder } from './selectBox';
 import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
 import { Title } from './Title';
@@ -193,9 +193,9 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   title: { marginBottom: 8 },
   box: { justifyContent: 'center', paddingLeft: 16, paddingRight: 4, backgroundColor: background.white },
   normal: { height: 40, borderRadius: 24, borderWidth: 1, borderColor: dividers.defaultBoarder },
-  special: { height: 54, borderRadius: 16, ...selectShadow },
-  medium: { height: 44, borderRadius: 12, ...selectShadow },
-  small: { height: 32, borderRadius: 12, ...selectShadow },
+  special: { height: 54, borderRadius: 16, ...raisedBox },
+  medium: { height: 44, borderRadius: 12, ...raisedBox },
+  small: { height: 32, borderRadius: 12, ...raisedBox },
   normalReach: reach(40),
   specialReach: reach(54),
   mediumReach: reach(44),

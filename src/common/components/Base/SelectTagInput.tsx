@@ -3,7 +3,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager } from './FontManager';
 import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
 import { SVGBase } from './SVGBase';
-import { selectBorder, selectShadow } from './selectBox';
+import { raisedBox, selectBorder } from './selectBox';
 import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
 import { themedStyles } from './themedStyles';
@@ -151,7 +151,7 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
     paddingRight: 10,
     borderRadius: 16,
     backgroundColor: background.white,
-    ...selectShadow,
+    ...raisedBox,
   },
   boxWithCaption: { height: 62 },
   boxWithTime: { height: 80 },

@@ -1,4 +1,4 @@
-import { AsYouType, type CountryCode } from 'libphonenumber-js';
+import { AsYouType, type CountryCode } from 'libphonenumber-js/max';
 
 /** The formatter would drop all that follows a letter. */
 const numberIn = (text: string) => text.replace(/[^+\p{Nd}]/gu, '');

@@ -7,6 +7,7 @@ import { SVGBase } from '@/common/components/Base/SVGBase';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Camera, type CameraHandle, type Photo } from '@/platform/Camera';
 
@@ -16,6 +17,7 @@ type Props = { route: { params?: { onTakePicture?: (photo: Photo) => void } } };
 
 /** Takes one photo for whoever opened it. */
 export function CameraScanScreen({ route }: Props) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { button } = useTheme().color;
   const [camera, setCamera] = useState<CameraHandle>();
@@ -46,7 +48,7 @@ export function CameraScanScreen({ route }: Props) {
       <SVGBase xml={ImageManager.commons.camera_frame} style={[styles.frame, { top: (CM.screenHeight() * 3) / 8 }]} />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Take a photo"
+        accessibilityLabel={t('camera.shutter')}
         onPress={shoot}
         style={[styles.shutter, { left: CM.screenWidth() / 2 - 32 }]}
       >

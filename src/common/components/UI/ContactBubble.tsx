@@ -17,6 +17,7 @@ import { links } from '@/platform/links';
 import { CM } from '../Base/CM';
 import { Inert } from '../Base/Inert';
 import { SVGBase } from '../Base/SVGBase';
+import { shadows } from '../Base/shadows';
 import { Touchable } from '../Base/Touchable';
 import { fanSide, mayRest, SIZE } from './contactPlaces';
 
@@ -122,14 +123,18 @@ export function ContactBubble(props: Props) {
             aria-expanded={isExpanded}
             activeOpacity={0.9}
             onPress={press}
-            style={styles.content}
+            style={[styles.content, styles.round]}
           >
             <SVGBase xml={ImageManager.v2.icon64.Contract_illus} width={1.5 * SIZE} height={1.5 * SIZE} />
           </Touchable>
           <Inert inert={!isExpanded} pointerEvents="box-none" style={styles.fan}>
             {actions().map(({ id, icon, address }, n) => (
               <Ball key={id} distance={isExpanded ? SIZE * (n + 1) : 0} droppedAt={droppedAt}>
-                <Touchable accessibilityLabel={t(`contact.${id}`)} onPress={() => void openOutside(address)}>
+                <Touchable
+                  accessibilityLabel={t(`contact.${id}`)}
+                  onPress={() => void openOutside(address)}
+                  style={styles.round}
+                >
                   <SVGBase xml={icon} width={BALL} height={BALL} />
                 </Touchable>
               </Ball>
@@ -157,6 +162,7 @@ function Ball({ distance, droppedAt, children }: BallProps) {
 const styles = StyleSheet.create({
   bubble: { position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE },
   content: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: SIZE / 2, ...shadows.round },
   fan: { ...StyleSheet.absoluteFill, zIndex: -1 },
   ball: { position: 'absolute', top: (SIZE - BALL) / 2, left: (SIZE - BALL) / 2 },
   close: { position: 'absolute', top: -15, right: -15, padding: 2, borderRadius: 12 },

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager } from '@/common/components/Base/FontManager';
@@ -21,44 +22,42 @@ const LINES = 198 / 390;
 export function ProgressSteps({ steps, currentStep = 0, containerStyle }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
-  const labels = steps.map((step) => t(typeof step === 'string' ? step : step.label));
-  const state = (index: number) => (index < currentStep ? 'done' : index === currentStep ? 'current' : 'later');
+  const shown = steps.map((step, index) => ({
+    key: String(index),
+    number: index + 1,
+    label: t(typeof step === 'string' ? step : step.label),
+    state: index < currentStep ? ('done' as const) : index === currentStep ? ('current' as const) : ('later' as const),
+  }));
+  const line = [styles.line, { width: `${(100 * LINES) / (shown.length - 1)}%` as const }];
   return (
     <View
-      role="progressbar"
+      accessibilityRole="progressbar"
       aria-valuemin={0}
-      aria-valuemax={labels.length}
-      aria-valuenow={Math.min(Math.max(currentStep + 1, 0), labels.length)}
-      aria-valuetext={labels[currentStep]}
+      aria-valuemax={shown.length}
+      aria-valuenow={Math.min(Math.max(currentStep + 1, 0), shown.length)}
+      aria-valuetext={shown[currentStep]?.label}
       style={[styles.container, containerStyle]}
     >
       <View style={styles.boxes}>
-        {labels.flatMap((label, index) => [
-          index > 0 && (
-            <View
-              key={`${label} line`}
-              style={[
-                styles.line,
-                { width: `${(100 * LINES) / (labels.length - 1)}%` },
-                index <= currentStep && styles.lineDone,
-              ]}
-            />
-          ),
-          <View key={label} style={[styles.box, styles[state(index)]]}>
-            {index < currentStep ? (
-              <SVGBase xml={ImageManager.commons.selected} width={9} height={8} />
-            ) : (
-              <Text weight="semibold" style={[styles.number, styles[`${state(index)}Text`]]}>
-                {index + 1}
-              </Text>
-            )}
-          </View>,
-        ])}
+        {shown.map(({ key, number, state }) => (
+          <Fragment key={key}>
+            {number > 1 && <View style={[line, number <= currentStep + 1 && styles.lineDone]} />}
+            <View style={[styles.box, styles[state]]}>
+              {state === 'done' ? (
+                <SVGBase xml={ImageManager.commons.selected} width={9} height={8} />
+              ) : (
+                <Text weight="semibold" style={[styles.number, styles[`${state}Text`]]}>
+                  {number}
+                </Text>
+              )}
+            </View>
+          </Fragment>
+        ))}
       </View>
       <View style={styles.labels}>
-        {labels.map((label, index) => (
-          <View key={label} style={styles.label}>
-            <Text weight="semibold" centered style={[styles.labelText, styles[`${state(index)}Text`]]}>
+        {shown.map(({ key, label, state }) => (
+          <View key={key} style={styles.label}>
+            <Text weight="semibold" centered style={[styles.labelText, styles[`${state}Text`]]}>
               {label}
             </Text>
           </View>

@@ -1,6 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { type KeyDownEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
-import { GestureDetector, type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
+import { type KeyDownEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  GestureDetector,
+  GestureHandlerRootView,
+  type PanGestureConfig,
+  usePanGesture,
+} from 'react-native-gesture-handler';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { type SliderRange, SliderScale, type Thumb } from './SliderScale';
@@ -48,7 +53,8 @@ export function Slider(props: Props) {
   const [low, high] = range.map((number) => scale.place(number) * sliderWidth) as [number, number];
   const thumb = { scale, range, move };
   return (
-    <View style={props.containerStyle}>
+    // A root of its own: Android's sheets lie outside the app's.
+    <GestureHandlerRootView style={[props.containerStyle]}>
       <GestureDetector gesture={gesture} touchAction="pan-y" userSelect="none">
         <View style={[styles.area, { width: sliderWidth }]}>
           <View style={styles.track} />
@@ -57,7 +63,7 @@ export function Slider(props: Props) {
           <ThumbView {...thumb} which={1} left={high} disabled={!enabledTwo} />
         </View>
       </GestureDetector>
-    </View>
+    </GestureHandlerRootView>
   );
 }
 
@@ -120,8 +126,7 @@ function ThumbView({ scale, range, move, which, left, disabled }: ThumbProps) {
   return (
     <View
       accessible
-      accessibilityRole={Platform.OS === 'web' ? undefined : 'adjustable'}
-      role={Platform.OS === 'web' ? 'slider' : undefined}
+      accessibilityRole="adjustable"
       accessibilityLabel={t(which === 0 ? 'slider.low' : 'slider.high')}
       aria-valuemin={which === 0 ? scale.min : range[0]}
       aria-valuemax={which === 0 ? range[1] : scale.max}

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager, isOpenedOutside } from '@/core/navigation/DeeplinkManager';
 import { links } from '@/platform/links';
@@ -13,6 +14,9 @@ import { Title } from '../Base/Title';
 import { themedStyles } from '../Base/themedStyles';
 
 type Params = { WebView: { uri?: string; title?: string; message?: string } | undefined };
+
+/** In a browser, the address that opened the app may come here, too: the app must not show itself inside itself. */
+const isPage = (uri: string) => /^https?:\/\//i.test(uri) && !(Platform.OS === 'web' && uri === window.location.href);
 
 /** Shows a web page inside the app, or a text where there is none. */
 export function WebViewScreen({ navigation, route }: NativeStackScreenProps<Params, 'WebView'>) {
@@ -36,7 +40,7 @@ export function WebViewScreen({ navigation, route }: NativeStackScreenProps<Para
 
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
-      {/^https?:\/\//i.test(uri) ? (
+      {isPage(uri) ? (
         <Web uri={uri} />
       ) : (
         <ScrollViewWapper useInsetBottom>

@@ -4,7 +4,8 @@ import { readDate } from '@/core/locale/readDate';
 import { FamilyManager } from '../managers/FamilyManager';
 import { Family } from '../models/Family';
 import { Passport } from '../models/Passport';
-import { changedMember, newMember, newMileage } from './travellerRecords';
+import { succeeds } from './succeeds';
+import { factoryMember, getNewMileage, margeMember } from './travellerRecords';
 
 const YEAR = 31_557_600_000;
 /** Somebody without a birth date counts as grown up. */
@@ -63,10 +64,12 @@ export class FamilyStore {
     });
     const stored = this.duplicateMember;
     ProfileStore.selectFamily(stored?.id ?? undefined);
-    const mileage = newMileage(traveller, stored);
-    const isSaved = await (stored
-      ? FamilyManager.updateMember(changedMember(stored, traveller), String(stored.id), mileage)
-      : FamilyManager.createMember(newMember(traveller), mileage));
+    const isSaved = await succeeds(() => {
+      const mileage = getNewMileage(traveller, stored);
+      return stored
+        ? FamilyManager.updateMember(margeMember(stored, traveller), String(stored.id), mileage)
+        : FamilyManager.createMember(factoryMember(traveller), mileage);
+    });
     await ProfileStore.setUpFamilyList();
     return isSaved;
   }

@@ -29,13 +29,13 @@ export abstract class PersonalForms extends AddressForms {
   }
 
   get checkTitleName(): InputTextMode {
-    return rules.judgeTitle(this.personalInformaion.title);
+    return rules.judgeChoice(this.personalInformaion.title._id);
   }
   get checkMiddleName(): InputTextMode {
     return rules.judgeName(this.personalInformaion.midnameEn);
   }
   get checkNationality(): InputTextMode {
-    return rules.judgeNationality(this.personalInformaion.nationality);
+    return rules.judgeChoice(this.personalInformaion.nationality.id);
   }
   get checkIDNumber(): InputTextMode {
     return rules.judgeNumber(this.personalInformaion.IDnumber);

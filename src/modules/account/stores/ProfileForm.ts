@@ -8,6 +8,7 @@ import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneN
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import type { ContactValues, PhoneValues } from '../api/bodies';
+import type { ContactPhone } from '../models/ContactPhone';
 import { copyRecord } from '../models/copyRecord';
 import { PersonalContact } from '../models/PersonalContact';
 import { PersonalMileage } from '../models/PersonalMileage';
@@ -18,7 +19,8 @@ import { PersonalForms } from './PersonalForms';
 
 const { NORMAL, PASS, ERROR } = InputTextModeEnum;
 
-const nationalForm = ({ cnumber }: { readonly cnumber: string }) => TextFormatUtil.phoneFormatNational(cnumber);
+/** A number that cannot be read stays as it is: the form would save an empty field as "no number". */
+const nationalForm = ({ cnumber, number }: ContactPhone) => TextFormatUtil.phoneFormatNational(cnumber) || number;
 
 const phoneValues = ({ phoneCode, value }: PhoneNumberValue, type: string): PhoneValues => ({
   ccode: phoneCode.code ?? '',
@@ -73,7 +75,7 @@ export abstract class ProfileForm extends PersonalForms {
   /** Fills the form in with what is stored. */
   setStoreContact(): void {
     const { phone, emergencyHomeNumber, emergencyMobileNumber, email } = this.stored?.contact ?? new PersonalContact();
-    const choose = (field: PhoneNumberValue, { ccode }: { readonly ccode: string }) => {
+    const choose = (field: PhoneNumberValue, { ccode }: ContactPhone) => {
       field.phoneCode = CountryPhoneCodeManager.getCountryPhoneCodeFromCode(ccode.replace('+', '')) ?? field.phoneCode;
     };
     this.mobileNumber.value = nationalForm(phone);

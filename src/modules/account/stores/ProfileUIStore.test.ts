@@ -191,11 +191,12 @@ test('an account name leaves the middle name alone', async () => {
 
 test('the contact form opens with the stored numbers; without a phone number there is none to hide', async () => {
   await AuthManager.setActivity(VISIBILITY_PHONE);
+  Object.assign(personal().contact.emergencyMobileNumber, { cnumber: '', number: '12' });
   await openContact();
   expect(form).toMatchObject({
     mobileNumber: { phoneCode: { code: '66' }, value: '081 234 5678' },
     homeNumberEmergency: { value: '02 123 4567' },
-    mobileNumberEmergency: { value: '082 345 6789' },
+    mobileNumberEmergency: { value: '12' },
     email: 'demo@example.com',
   });
   form.mobileNumber.value = '';

@@ -5,6 +5,13 @@ import { AuthManager } from '@/core/auth/AuthManager';
 /** What the security settings show. */
 export class SecurityMainUIStore {
   pincodeActive = false;
+  biometricActive = false;
+  /** Biometrics are confirmed and wait for the pincode that is being created. */
+  shouldBiometricActive = false;
+  /** The phone can check a finger or a face. */
+  compatible = false;
+  /** The phone knows no finger and no face yet. */
+  disableBiometric = false;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false });

@@ -24,10 +24,8 @@ export const judgeBirthdate = (date?: string): InputTextMode =>
 export const judgePhone = (phone: PhoneNumberValue): InputTextMode => judge(phone.value, () => isPhoneNumber(phone));
 
 /** Lists mark "no choice" with -1, or with no id at all. */
-export const isChosen = (id: Id | null | undefined): boolean => Boolean(id) && id !== -1;
-const judgeChoice = (id: Id | undefined): InputTextMode => (isChosen(id) ? PASS : NORMAL);
-export const judgeTitle = (title: TitleName): InputTextMode => judgeChoice(title._id);
-export const judgeNationality = ({ id }: { readonly id: Id | undefined }): InputTextMode => judgeChoice(id);
+const isChosen = (id: Id | null | undefined): boolean => Boolean(id) && id !== -1;
+export const judgeChoice = (id: Id | undefined): InputTextMode => (isChosen(id) ? PASS : NORMAL);
 
 /** The states of an address form. Its rows stand for other fields outside Thailand. */
 export function judgeAddress(address: Address) {

@@ -1,7 +1,5 @@
 import { copyRecord } from '../models/copyRecord';
 import type { Family } from '../models/Family';
-import { ImagePassport } from '../models/ImagePassport';
-import { ImageProfile } from '../models/ImageProfile';
 import { Passport } from '../models/Passport';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import { sameMileage } from '../models/sameMileage';
@@ -17,7 +15,7 @@ function isGiven(value: unknown): boolean {
 const withGiven = <T extends object>(record: T, values: Partial<T>): T =>
   Object.assign(copyRecord(record), Object.fromEntries(Object.entries(values).filter(([, value]) => isGiven(value))));
 
-function passportOf({ title, passport, ...traveller }: Family, stored?: Family): Passport {
+function getPassport({ title, passport, ...traveller }: Family, stored?: Family): Passport {
   return withGiven(stored?.passport.no ? stored.passport : new Passport(), {
     title_id: title._id,
     firstnameEn: traveller.firstnameEn,
@@ -34,17 +32,17 @@ function passportOf({ title, passport, ...traveller }: Family, stored?: Family):
 const numberOf = ({ IDnumber, passport }: Family): string => IDnumber || passport.no;
 
 /** The record of a traveller who is new to the family. */
-export const newMember = (traveller: Family): Family =>
+export const factoryMember = (traveller: Family): Family =>
   Object.assign(copyRecord(traveller), {
     firstname: traveller.firstnameEn,
     midname: traveller.midnameEn,
     lastname: traveller.lastnameEn,
     IDnumber: numberOf(traveller),
-    passport: passportOf(traveller),
+    passport: getPassport(traveller),
   });
 
 /** The record of a family member, with what a booking has told of them. */
-export const changedMember = (stored: Family, traveller: Family): Family =>
+export const margeMember = (stored: Family, traveller: Family): Family =>
   Object.assign(
     withGiven(stored, {
       title: traveller.title,
@@ -59,14 +57,12 @@ export const changedMember = (stored: Family, traveller: Family): Family =>
     }),
     {
       contact: withGiven(stored.contact, { phone: traveller.contact.phone, email: traveller.contact.email }),
-      passport: passportOf(traveller, stored),
-      imageProfile: new ImageProfile(),
-      imagePassport: new ImagePassport(),
+      passport: getPassport(traveller, stored),
     },
   );
 
 /** The traveller's frequent-flyer number, unless there is none or the family member has it already. */
-export function newMileage({ mileage: [entry] }: Family, stored?: Family): PersonalMileage | undefined {
+export function getNewMileage({ mileage: [entry] }: Family, stored?: Family): PersonalMileage | undefined {
   const isHeld = entry && stored?.mileage.some((held) => sameMileage(held, entry));
   return entry?.mileage_number && !isHeld ? entry : undefined;
 }

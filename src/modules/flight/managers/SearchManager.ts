@@ -1,9 +1,95 @@
+import { FLIGHT_RECENT_SEARCH, FLIGHT_RECENT_SEARCH_AIRPORT } from '@/core/constants';
+import { RecentList } from '@/core/device/RecentList';
+import { Datetime } from '@/core/locale/Datetime';
+import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import type { Route } from '@/core/navigation/Navigation';
+import { splitLink } from '@/core/navigation/splitLink';
+import { APIManager } from '@/core/network/APIManager';
+import type { APIRequest } from '@/core/network/APIRequest';
+import { Fields } from '@/core/network/Fields';
+import { rootStore } from '@/core/rootStore';
+import { AirportAPIRequest, GetFlightAirportSuggestAPIRequest } from '../api/placeRequests';
+import { AirportSuggest } from '../models/AirportSuggest';
+import { DeeplinkSearchQuery } from '../models/DeeplinkSearchQuery';
+import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
+import { SearchCriteria } from '../models/SearchCriteria';
+import { readPlace, readStoredPlace, type SearchPlace } from '../models/SearchPlace';
+import { Flight } from '../routes';
 
+/** Searches whose day has passed are forgotten; a day alone compares as text. */
+function readSearch(stored: unknown): SearchCriteria | undefined {
+  const search = SearchCriteria.fromStored(stored);
+  const today = Datetime.formatToYYYYMMDDString(new Date());
+  return search && (search.departureDate || today) >= today ? search : undefined;
+}
+
+const searches = new RecentList(FLIGHT_RECENT_SEARCH, readSearch, 10);
+const places = new RecentList(FLIGHT_RECENT_SEARCH_AIRPORT, readStoredPlace, 5);
+
+const hasSameCode = (a: SearchPlace, b: SearchPlace) => a.code === b.code;
+
+const compared = ['adultCount', 'childCount', 'infantCount', 'departureDate', 'returnDate', 'cabinClass'] as const;
+const isSameSearch = (a: SearchCriteria, b: SearchCriteria) =>
+  hasSameCode(a.from, b.from) && hasSameCode(a.to, b.to) && compared.every((name) => a[name] === b[name]);
+
+async function ask(request: APIRequest): Promise<Fields> {
+  const { success, data } = await APIManager.fetch(request);
+  if (!success) throw [];
+  return new Fields(data);
+}
+
+/** Where flights can go, what was searched for before, and the searches that links ask for. */
 export const SearchManager = {
-  /** Opens the flight search for a text like "search?from=BKK". */
-  async deeplinkSearch(_search: string): Promise<void> {
-    DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.FlightStack }]);
+  getRecentSearch: (): Promise<readonly SearchCriteria[]> => searches.get().catch(() => []),
+  addRecentSearch: (criteria: SearchCriteria) => searches.add(criteria, isSameSearch),
+  async removeRecentSearch(list: readonly SearchCriteria[], index: number): Promise<readonly SearchCriteria[]> {
+    const gone = list[index];
+    return gone ? searches.remove((search) => isSameSearch(search, gone)) : list;
+  },
+  removeAllRecentSearch: () => searches.clear(),
+
+  getRecentSearchAirport: () => places.get(),
+  addRecentSearchAirport: (place: SearchPlace) => places.add(place, hasSameCode),
+
+  /** The suggested places by their `AirportSuggestEnum` group. */
+  async fetchSuggestion(): Promise<ReadonlyMap<string, readonly AirportSuggest[]>> {
+    const reply = await ask(new GetFlightAirportSuggestAPIRequest());
+    return Map.groupBy(
+      reply.list('data').map((entry) => new AirportSuggest(entry)),
+      ({ type }) => type,
+    );
+  },
+
+  async searchAirports(keyword: string): Promise<readonly SearchPlace[]> {
+    if (!keyword) return [];
+    const reply = await ask(new AirportAPIRequest(keyword));
+    return reply.list('data.data_list').flatMap((entry) => readPlace(entry) ?? []);
+  },
+
+  /**
+   * Starts the search that a link such as "search?from=BKK&to=CNX..." asks for. Without a search that the form accepts,
+   * the form itself is shown. The flights held and found before are dropped in any case.
+   */
+  deeplinkSearch(link = ''): void {
+    const { CartStore, FlightFilterUIStore, FlightSearchResultUIStore, FlightSearchUIStore } =
+      rootStore().FlightRootStore;
+    CartStore.clearModal();
+    CartStore.clean();
+    FlightSearchResultUIStore.clear(JourneyDirectionEnum.RETURN);
+    FlightSearchResultUIStore.clear(JourneyDirectionEnum.DEPARTURE);
+    FlightFilterUIStore.clearAllFilter();
+
+    const open = (routes?: readonly Route[]) =>
+      DeeplinkManager.navigation.reset(1, [
+        { name: MainStack.Home },
+        { name: MainStack.FlightStack, state: routes && { index: 1, routes } },
+      ]);
+    const query = new DeeplinkSearchQuery(splitLink(link).queryParams);
+    if (!query.isValid || !FlightSearchUIStore.initBySearchQuery(query)) return open();
+    FlightSearchUIStore.onSearch();
+    const params = { leg: JourneyDirectionEnum.DEPARTURE, title: t('flight.nav.title.depart') };
+    open([{ name: Flight.FlightSearch }, { name: Flight.FlightSearchResult, params }]);
   },
 };

@@ -1,4 +1,4 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
 import { Fields } from '@/core/network/Fields';
 import { fullName } from './fullName';

@@ -1,13 +1,79 @@
 import type { RootStore } from '@/app/RootStore';
+import { NationalityManager } from '@/core/lookups/NationalityManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { AddonUIStore } from '../addons/AddonUIStore';
+import { CountryCodeManager } from '../managers/CountryCodeManager';
+import { MileageManager } from '../managers/MileageManager';
+import { PassengerManager } from '../managers/PassengerManager';
+import { BookingInformationStore } from './BookingInformationStore';
 import { CartStore } from './CartStore';
+import { FlightDetailStore } from './FlightDetailStore';
+import { FlightDetailUIStore } from './FlightDetailUIStore';
+import { FlightFilterRootStore } from './FlightFilterRootStore';
+import { FlightFilterStore } from './FlightFilterStore';
+import { FlightFilterUIStore } from './FlightFilterUIStore';
+import { FlightSearchAirportUIStore } from './FlightSearchAirportUIStore';
+import { FlightSearchResultStore } from './FlightSearchResultStore';
+import { FlightSearchResultUIStore } from './FlightSearchResultUIStore';
 import { FlightSearchUIStore } from './FlightSearchUIStore';
+import { FlightSelectTravelerUIStore } from './FlightSelectTravelerUIStore';
+import { ReservationConfirmStore } from './ReservationConfirmStore';
+import { ReservationConfirmUIStore } from './ReservationConfirmUIStore';
+import { RetrieveBookingStore } from './RetrieveBookingStore';
+import { RetrieveBookingUIStore } from './RetrieveBookingUIStore';
 
+/**
+ * Everything the flight product remembers during a run: the search form, the offers found, the cart and the booking.
+ * While these stores are made, `rootStore.FlightRootStore` does not exist yet: read it when it is needed.
+ */
 export class FlightRootStore {
-  readonly CartStore: CartStore;
   readonly FlightSearchUIStore: FlightSearchUIStore;
+  readonly CartStore: CartStore;
+  readonly FlightSearchAirportUIStore: FlightSearchAirportUIStore;
+  readonly FlightSelectTravelerUIStore: FlightSelectTravelerUIStore;
+  readonly FlightSearchResultStore: FlightSearchResultStore;
+  readonly FlightSearchResultUIStore: FlightSearchResultUIStore;
+  readonly FlightFilterRootStore: FlightFilterRootStore;
+  readonly FlightFilterStore: FlightFilterStore;
+  readonly FlightFilterUIStore: FlightFilterUIStore;
+  readonly FlightDetailStore: FlightDetailStore;
+  readonly FlightDetailUIStore: FlightDetailUIStore;
+  readonly BookingInformationStore: BookingInformationStore;
+  readonly ReservationConfirmStore: ReservationConfirmStore;
+  readonly ReservationConfirmUIStore: ReservationConfirmUIStore;
+  readonly AddonUIStore: AddonUIStore;
+  readonly RetrieveBookingStore: RetrieveBookingStore;
+  readonly RetrieveBookingUIStore: RetrieveBookingUIStore;
 
   constructor(readonly rootStore: RootStore) {
-    this.CartStore = new CartStore(rootStore);
     this.FlightSearchUIStore = new FlightSearchUIStore(rootStore);
+    this.CartStore = new CartStore(rootStore);
+    this.FlightSearchAirportUIStore = new FlightSearchAirportUIStore(rootStore);
+    this.FlightSelectTravelerUIStore = new FlightSelectTravelerUIStore(rootStore);
+    this.FlightSearchResultStore = new FlightSearchResultStore(this);
+    this.FlightSearchResultUIStore = new FlightSearchResultUIStore(rootStore, this.FlightSearchResultStore);
+    this.FlightFilterRootStore = new FlightFilterRootStore(rootStore, this.FlightSearchResultStore);
+    this.FlightFilterStore = new FlightFilterStore(this.FlightFilterRootStore, this.FlightSearchResultStore);
+    this.FlightFilterUIStore = new FlightFilterUIStore(this.FlightFilterRootStore, this.FlightFilterStore);
+    this.FlightDetailStore = new FlightDetailStore(this);
+    this.FlightDetailUIStore = new FlightDetailUIStore(this.FlightDetailStore);
+    this.BookingInformationStore = new BookingInformationStore(this);
+    this.ReservationConfirmStore = new ReservationConfirmStore(this, this.CartStore);
+    this.ReservationConfirmUIStore = new ReservationConfirmUIStore(this.ReservationConfirmStore);
+    this.AddonUIStore = new AddonUIStore(this, this.CartStore);
+    this.RetrieveBookingStore = new RetrieveBookingStore(rootStore);
+    this.RetrieveBookingUIStore = new RetrieveBookingUIStore(this.RetrieveBookingStore, this.CartStore);
+  }
+
+  /** What the booking forms offer. Each list is fetched once for each language; fails with the first that fails. */
+  async fetchMasterData(): Promise<void> {
+    const lists = [
+      NationalityManager,
+      CountryCodeManager,
+      PassengerManager,
+      PhoneCodeCountryManager,
+      MileageManager,
+    ] as const;
+    await Promise.all(lists.map((list) => list.init()));
   }
 }

@@ -68,7 +68,7 @@ const openSignin = open(MainStack.AuthStack, { screen: 'SigninScreen' });
 const MemberPill = observer(function MemberPill() {
   const { AuthStore, ProfileStore } = useStores();
   const { t } = useTranslation();
-  const { icon } = useTheme().color;
+  const { button } = useTheme().color;
   const styles = useStyles();
   const { isAuthenticated } = AuthStore;
   return (
@@ -78,7 +78,7 @@ const MemberPill = observer(function MemberPill() {
       style={[styles.pill, styles.member]}
     >
       {!isAuthenticated && (
-        <SVGBase xml={ImageManager.v2.icon20.User_20px} width={20} height={20} color={icon.fillPrimary} />
+        <SVGBase xml={ImageManager.v2.icon20.User_20px} width={20} height={20} color={button.primaryPressed} />
       )}
       <Text weight="semibold" numberOfLines={1} style={styles.text}>
         {isAuthenticated ? `${ProfileStore.profileInfo?.personal.firstname ?? ''} ` : t('common.login')}
@@ -87,7 +87,7 @@ const MemberPill = observer(function MemberPill() {
   );
 });
 
-const useStyles = themedStyles(({ background, typography }) => ({
+const useStyles = themedStyles(({ background, button, typography }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -108,7 +108,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
     backgroundColor: background.white,
   },
   member: { flexShrink: 1, maxWidth: 150 },
-  text: { flexShrink: 1, fontSize: FontManager.bage, color: typography.textButton },
+  text: { flexShrink: 1, fontSize: FontManager.bage, color: button.primaryPressed },
   badge: {
     position: 'absolute',
     top: -4,

@@ -50,7 +50,7 @@ const useStyles = themedStyles(({ background }) => ({
     flexWrap: 'wrap',
     rowGap: 12,
     marginHorizontal: 16,
-    paddingVertical: 16,
+    paddingVertical: 14,
     paddingHorizontal: 4,
     borderRadius: 16,
     backgroundColor: background.white,

@@ -21,6 +21,7 @@ export function HomeScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useInsets();
   const styles = useStyles();
+  const above = top + 8;
   const [scroll] = useState(() => new Animated.Value(0));
   const [follow] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
@@ -38,14 +39,16 @@ export function HomeScreen() {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        contentContainerStyle={{ paddingTop: top + 8, paddingBottom: bottom + TABBAR_HEIGHT + 16 }}
+        contentContainerStyle={{ paddingTop: above, paddingBottom: bottom + TABBAR_HEIGHT + 16 }}
       >
         <View style={styles.page} />
-        <HomeHeader />
-        <Text weight="semibold" style={styles.title}>
-          {t('home.text.title.main')}
-        </Text>
-        <ProductMenu />
+        <View style={{ minHeight: BAND_HEIGHT - above }}>
+          <HomeHeader />
+          <Text weight="semibold" style={styles.title}>
+            {t('home.text.title.main')}
+          </Text>
+          <ProductMenu />
+        </View>
         <HomeBlocks />
       </Animated.ScrollView>
       <WelcomeModal />
@@ -58,8 +61,8 @@ const useStyles = themedStyles(({ background, typography }) => ({
   /** Covers the band where it ends, as it falls behind. */
   page: { position: 'absolute', top: BAND_HEIGHT, right: 0, bottom: 0, left: 0, backgroundColor: background.white },
   title: {
-    marginTop: 12,
-    marginBottom: 12,
+    marginTop: 8,
+    marginBottom: 10,
     marginHorizontal: 16,
     fontSize: FontManager.body,
     color: typography.textWhite,

@@ -1,3 +1,14 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ParamListBase } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/common/functions/hook/useStores';
+import { PincodeFlow } from '../components/PincodeFlow';
 
-export const ChangePincodeScreen = NotBuiltScreen;
+type Props = NativeStackScreenProps<ParamListBase>;
+
+export const ChangePincodeScreen = observer(function ChangePincodeScreen({ navigation }: Props) {
+  const { ChangePincodeUIStore: store } = useStores().MemberAccountRootStore;
+  return (
+    <PincodeFlow store={store} step={store.changePincodeMetadata} navigation={navigation} onClose={store.stepBack} />
+  );
+});

@@ -1,3 +1,109 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ParamListBase } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
+import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
+import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { OTPCodeInput } from '../components/OTPCodeInput';
+import { ResendButton } from '../components/ResendButton';
+import type { CodeCheck } from '../stores/finishSignup';
 
-export const ConfirmOTPScreen = NotBuiltScreen;
+const LENGTH = 6;
+
+type Params = Partial<CodeCheck> & {
+  /** Names the code that was sent. */
+  otpToken?: string;
+  /** Seconds to wait before another code; the configured ones when absent. */
+  resendCooldown?: number;
+};
+
+/** Takes the code that shows that a mailbox or a phone is somebody's. Whoever opened it leads on from a right one. */
+export function ConfirmOTPScreen({ route }: NativeStackScreenProps<ParamListBase>) {
+  const params = (route.params ?? {}) as Params;
+  // Opened again for another code, the screen starts afresh.
+  return <ConfirmOTP key={params.otpToken} {...params} />;
+}
+
+function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: Params) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [code, setCode] = useState('');
+  const [token, setToken] = useState(otpToken);
+  const [isWrong, setWrong] = useState(false);
+
+  const type = (text: string) => {
+    setCode(text);
+    setWrong(false);
+  };
+  const confirm = async () => {
+    const isRight = await verify?.(code, token);
+    setWrong(!isRight);
+    if (!isRight) setCode('');
+  };
+  const sendAgain = async () => {
+    const newToken = await resend?.(token);
+    if (newToken) {
+      setToken(newToken);
+      setWrong(false);
+    }
+    return newToken;
+  };
+
+  const title = t('member.verify.mobile.title');
+  return (
+    <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
+      <ContainerShadow>
+        <KeyboardAwareScrollViewWapper keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <SVGBase xml={ImageManager.v2.commons.Mobile_OTP} />
+          <View style={styles.texts}>
+            <Text centered weight="bold" style={styles.title}>
+              {title}
+            </Text>
+            {!!sendTo && (
+              <Text centered style={styles.detail}>
+                {`${t('member.verify.mobile.detail')} ${sendTo}`}
+              </Text>
+            )}
+          </View>
+          <OTPCodeInput pinCount={LENGTH} code={code} getOtp={type} autoFocusOnLoad label={title} isWrong={isWrong} />
+          {isWrong && (
+            <Text centered role="alert" style={styles.error}>
+              {t('member.verify.mobile.error.message')}
+            </Text>
+          )}
+        </KeyboardAwareScrollViewWapper>
+      </ContainerShadow>
+      <FixBottomView wrapperStyle={styles.buttons}>
+        {verify && (
+          <Button
+            type="solid"
+            size="large"
+            text={t('member.signup.button.confirm.otp')}
+            disabled={code.length !== LENGTH}
+            onPress={confirm}
+          />
+        )}
+        {resend && <ResendButton resend={sendAgain} cooldown={resendCooldown} />}
+      </FixBottomView>
+    </SafeAreaWrapper>
+  );
+}
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  content: { gap: 24, paddingHorizontal: 24, paddingBottom: 24, alignItems: 'center' },
+  texts: { gap: 4 },
+  title: { fontSize: FontManager.small },
+  detail: { color: typography.textBody },
+  error: { marginTop: -8, color: typography.textError },
+  buttons: { gap: 20 },
+}));

@@ -1,87 +1,92 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { BackHandler, Platform, TextInput, View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { Text } from '@/common/components/Base/Text';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { themedStyles } from '@/common/components/Base/themedStyles';
-import { AuthManager } from '@/core/auth/AuthManager';
+import { useStores } from '@/common/functions/hook/useStores';
+import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { Pincode } from '../components/Pincode';
+import { useBiometrics } from '../components/useBiometrics';
+import type { PincodeCheck } from '../stores/ConfirmPincodeUIStore';
+import { enterPincode } from '../stores/pincodeSteps';
 
-const LENGTH = 6;
-
-type Params = {
-  /** Runs once the pincode is confirmed and this screen has closed. */
-  callFunction?: (pincode: string) => void;
-  /** The check stands before the whole app: there is no way back. */
+type Params = PincodeCheck & {
+  /** Only the pincode itself will do. */
+  disableBiometric?: boolean;
+  /** There is no way back. */
   disableBack?: boolean;
 };
 
+type Props = NativeStackScreenProps<ParamListBase>;
+
 /** Asks for the member's pincode before something that only the member may do. */
-export function ConfirmPincodeScreen({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
-  const { callFunction, disableBack = false } = (route.params ?? {}) as Params;
+export const ConfirmPincodeScreen = observer(function ConfirmPincodeScreen({ navigation, route }: Props) {
+  const params = (route.params ?? {}) as Params;
+  const { disableBiometric = false, disableBack = false } = params;
+  const { ConfirmPincodeUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
   const styles = useStyles();
-  const [pincode, setPincode] = useState('');
-  const [isWrong, setIsWrong] = useState(false);
 
-  useLayoutEffect(() => {
-    if (disableBack) navigation.setOptions({ headerShown: false });
-  }, [navigation, disableBack]);
+  const open = useEffectEvent(() => store.open(params));
   useEffect(() => {
-    if (!disableBack || Platform.OS !== 'android') return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => back.remove();
-  }, [disableBack]);
+    open();
+    return store.close;
+  }, [store]);
+  // Whoever comes back from the code for a forgotten pincode starts afresh.
+  useFocusEffect(store.resetStore);
+  useNoWayBack(navigation, disableBack);
 
-  const enter = async (text: string) => {
-    if (pincode.length === LENGTH) return; // it is being checked
-    const digits = text.replace(/\D/g, '').slice(0, LENGTH);
-    setPincode(digits);
-    if (digits.length < LENGTH) return;
-    const isRight = await AuthManager.checkPincode(digits);
-    setPincode('');
-    setIsWrong(!isRight);
-    // Whoever left meanwhile no longer wants what the pincode was for.
-    if (!isRight || !navigation.isFocused()) return;
+  const pass = (answer: string) => {
+    // Whoever left meanwhile no longer wants what the check was for.
+    if (!navigation.isFocused()) return;
+    const guarded = store.pass();
     if (navigation.canGoBack()) navigation.goBack();
-    callFunction?.(digits);
+    guarded?.(answer);
   };
+  const submit = async (pincode: string) => {
+    if (await store.authPincode()) pass(pincode);
+  };
+  const biometrics = useBiometrics({
+    isOff: disableBiometric,
+    isOnTop: navigation.isFocused,
+    onSuccess: () => pass(''),
+  });
 
-  const message = t(isWrong ? 'pincode.text.error' : 'pincode.text.put');
   return (
-    <View style={styles.screen}>
-      <Text centered style={[styles.message, isWrong && styles.error]}>
-        {message}
-      </Text>
-      <TextInput
-        autoFocus
-        secureTextEntry
-        autoComplete="off"
-        keyboardType="number-pad"
-        maxLength={LENGTH}
-        aria-label={message}
-        value={pincode}
-        onChangeText={enter}
-        style={styles.field}
+    <SafeAreaWrapper noneFocus={disableBack ? [] : ['top']} style={styles.screen}>
+      <Pincode
+        value={store.value}
+        onChange={(value) => enterPincode(store, value, submit)}
+        text={store.renderText}
+        mode={store.checkMode}
+        buttonOption={biometrics.icon}
+        buttonOptionLabel={t('member.enable.security.function.fingerprint')}
+        onClickButtonoption={biometrics.ask}
+        textBottom={t('pincode.text.forgot')}
+        onClickTextBottom={store.forgotPincode}
+        style={!disableBack && styles.belowHeader}
       />
-    </View>
+    </SafeAreaWrapper>
+  );
+});
+
+function useNoWayBack(navigation: Props['navigation'], isOn: boolean): void {
+  useLayoutEffect(() => {
+    if (isOn) navigation.setOptions({ headerShown: false });
+  }, [navigation, isOn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOn || Platform.OS !== 'android') return;
+      const back = BackHandler.addEventListener('hardwareBackPress', () => true);
+      return () => back.remove();
+    }, [isOn]),
   );
 }
 
-const useStyles = themedStyles(({ background, dividers, typography }) => ({
-  screen: { flex: 1, justifyContent: 'center', gap: 24, padding: 32, backgroundColor: background.white },
-  message: { fontSize: FontManager.small },
-  error: { color: typography.textError },
-  field: {
-    alignSelf: 'center',
-    width: 200,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: dividers.activeInputBoarder,
-    color: typography.textPrimary,
-    fontSize: FontManager.header,
-    letterSpacing: 12,
-    textAlign: 'center',
-  },
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  belowHeader: { paddingBottom: NAVBAR_HEIGHT },
 }));

@@ -19,11 +19,17 @@ export class CalendarControl {
   toggleWay(): void {
     this.isOneWay = !this.isOneWay;
   }
-  toggleStartTime(): void {
-    this.isOpenStartTime = !this.isOpenStartTime;
+  openStartTime(): void {
+    this.isOpenStartTime = true;
   }
-  toggleEndTime(): void {
-    this.isOpenEndTime = !this.isOpenEndTime;
+  closeStartTime(): void {
+    this.isOpenStartTime = false;
+  }
+  openEndTime(): void {
+    this.isOpenEndTime = true;
+  }
+  closeEndTime(): void {
+    this.isOpenEndTime = false;
   }
   openDialog(): void {
     this.isOpenDialog = true;

@@ -117,7 +117,7 @@ function Arrow({ icon, label, onPress }: { icon: string; label: string; onPress:
 
 const styles = StyleSheet.create({
   calendar: { minHeight: 480 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   week: { flexDirection: 'row', height: 65 },
 });

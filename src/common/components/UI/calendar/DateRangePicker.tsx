@@ -73,7 +73,14 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
   const { activeOnlyDateWithDescription } = props;
   const look = useMemo(
     () => ({
-      ...{ data, holiday, localeStr: lang, colorScheme, startTitle, endTitle, activeOnlyDateWithDescription, canTap },
+      data,
+      holiday,
+      localeStr: lang,
+      colorScheme,
+      startTitle,
+      endTitle,
+      activeOnlyDateWithDescription,
+      canTap,
       onGetDate: interval.tap,
     }),
     [data, holiday, lang, colorScheme, startTitle, endTitle, activeOnlyDateWithDescription, canTap, interval],

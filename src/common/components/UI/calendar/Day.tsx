@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, Pressable, View } from 'react-native';
+import { Platform, Pressable, View, type ViewStyle } from 'react-native';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/themedStyles';
@@ -36,6 +36,7 @@ export type DayProps = {
 // Hundreds of these stand ready. In a browser the plain view is a button too, at a fraction of the cost.
 const isWeb = Platform.OS === 'web';
 const Touch = isWeb ? View : Pressable;
+const touchable = isWeb && ({ cursor: 'pointer', touchAction: 'manipulation' } as ViewStyle);
 
 /** A day in the grid of a month. Its props are plain values, so that it is drawn again only when it looks different. */
 export const Day = memo(function Day(props: DayProps) {
@@ -52,7 +53,7 @@ export const Day = memo(function Day(props: DayProps) {
       aria-disabled={!press}
       tabIndex={isWeb && !isEntry ? -1 : 0}
       {...{ [isWeb ? 'onClick' : 'onPress']: press }}
-      style={[styles.cell, isDim && styles.dim]}
+      style={[styles.cell, isDim && styles.dim, press && touchable]}
     >
       <Band {...props} />
       <Text
@@ -99,8 +100,9 @@ export const EmptyDay = memo(function EmptyDay({ onPress, ...props }: EmptyDayPr
 
 function Band({ day, band, bandColor }: Pick<DayProps, 'day' | 'band' | 'bandColor'>) {
   const styles = useStyles();
-  if (!band) return null;
   const weekday = day.date.getDay();
+  // At the edge of the week there is nothing to join.
+  if (!band || (band === 'left' && weekday === 0) || (band === 'right' && weekday === 6)) return null;
   return (
     <View
       style={[
@@ -120,7 +122,7 @@ const NUMBER = 34;
 const RADIUS = 10;
 
 const useStyles = themedStyles(({ background, typography }) => ({
-  cell: { flex: 1, alignItems: 'center', paddingTop: ABOVE },
+  cell: { flex: 1, alignItems: 'center', paddingTop: ABOVE, borderRadius: RADIUS },
   dim: { opacity: 0.5 },
   number: {
     width: 40,
@@ -133,7 +135,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
     overflow: 'hidden',
   },
   frame: { borderWidth: 1, lineHeight: NUMBER - 2 },
-  text: { fontSize: FontManager.bage, lineHeight: 16, marginTop: 1, marginBottom: 0, textAlign: 'center' },
+  text: { fontSize: FontManager.bage, lineHeight: 16, marginTop: 2, marginBottom: 0, textAlign: 'center' },
   above: {
     position: 'absolute',
     top: -2,

@@ -107,7 +107,7 @@ export class Interval {
     }
     const isChange = !!this.range.start;
     this.change({ start: this.withHour(day) });
-    if (this.hasTimes && isChange && !this.control.isOpenEndTime) this.control.toggleStartTime();
+    if (this.hasTimes && isChange && !this.control.isOpenEndTime) this.control.openStartTime();
   }
 
   private endOn(day: Date, start: Date): void {
@@ -117,7 +117,7 @@ export class Interval {
       if (this.options.isDiffTime && !isSameDay(firstEnd, start)) return;
     }
     this.change({ start, end: this.withHour(day) });
-    if (this.hasTimes && !this.control.isOpenStartTime) this.control.toggleEndTime();
+    if (this.hasTimes && !this.control.isOpenStartTime) this.control.openEndTime();
   }
 
   private change(range: DateRange): void {

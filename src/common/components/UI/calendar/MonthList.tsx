@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type ComponentRef, useMemo, useRef } from 'react';
+import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Loading } from '@/common/components/Base/Loading';
 import { arrowKeys } from './arrowKeys';
 import { type DateRange, dayKey, monthMatrix, monthNumber } from './days';
@@ -42,9 +42,29 @@ export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: P
   const { start, end = start } = dateRange;
   const isTouched = (month: number) => !!start && !!end && monthNumber(start) <= month && month <= monthNumber(end);
 
+  const list = useRef<ComponentRef<typeof FlatList<(typeof months)[number]>>>(null);
+  const view = useRef({ top: 0, height: 0 });
+  /** The button that confirms a whole range takes room from the list: the day just tapped must not vanish below it. */
+  const keepInView = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const { top, height } = view.current;
+    view.current.height = layout.height;
+    const month = entry && months.find(({ weeks }) => weeks.some((week) => week.includes(entry)));
+    if (!month) return;
+    const week = month.weeks.findIndex((days) => days.includes(entry));
+    const bottom = month.place.offset + HEADER_HEIGHT + (week + 1) * weekHeight;
+    const isCovered = bottom > top + layout.height && bottom - weekHeight < top + height;
+    if (isCovered) list.current?.scrollToOffset({ offset: bottom - layout.height });
+  };
+
   return (
     <View {...arrowKeys} style={styles.list}>
       <FlatList
+        ref={list}
+        onLayout={keepInView}
+        onScroll={({ nativeEvent }) => {
+          view.current.top = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={100}
         data={months.slice(0, loaded + 1)}
         keyExtractor={({ value }) => String(monthNumber(value))}
         getItemLayout={(_, index) => months[index]?.place ?? { index, length: 0, offset: 0 }}

@@ -65,7 +65,8 @@ export class TimeOffsets {
   startLimits(endTime?: Date): TimeLimits {
     return {
       min: plusMinutes(this.nowSteppedUp(15), 60 * this.hoursAhead),
-      max: endTime && plusMinutes(endTime, -this.distance),
+      // A second more, so that this minute can still be chosen.
+      max: endTime && DateManager.add(endTime, { minutes: -this.distance, seconds: 1 }),
     };
   }
   endLimits(startTime?: Date): TimeLimits {

@@ -29,7 +29,8 @@ export const TimePicker = observer(function TimePicker({ interval, titleStart, t
           limits={offsets.startLimits(endTime)}
           step={offsets.step}
           isOpen={control.isOpenStartTime}
-          onToggle={control.toggleStartTime}
+          onOpen={control.openStartTime}
+          onClose={control.closeStartTime}
           onChange={setStartTime}
           width={range.end ? '45%' : '90%'}
         />
@@ -41,7 +42,8 @@ export const TimePicker = observer(function TimePicker({ interval, titleStart, t
           limits={offsets.endLimits(startTime)}
           step={offsets.step}
           isOpen={control.isOpenEndTime}
-          onToggle={control.toggleEndTime}
+          onOpen={control.openEndTime}
+          onClose={control.closeEndTime}
           onChange={setEndTime}
           width="45%"
         />
@@ -56,7 +58,8 @@ type ChoiceProps = {
   limits: TimeLimits;
   step: number;
   isOpen: boolean;
-  onToggle: () => void;
+  onOpen: () => void;
+  onClose: () => void;
   onChange: (time: Date) => void;
   width: '45%' | '90%';
 };
@@ -67,7 +70,10 @@ function onStep(time: Date, step: number, { max }: TimeLimits): Date {
   return DateManager.isSameDay(next, time) && (!max || next <= max) ? next : time;
 }
 
-function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, width }: ChoiceProps) {
+// Turning a wheel down must not swipe the sheet away.
+const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
+
+function TimeChoice({ title, time, limits, step, isOpen, onOpen, onClose, onChange, width }: ChoiceProps) {
   const { t } = useTranslation();
   const themed = useStyles();
   const { typography } = useTheme().color;
@@ -80,7 +86,7 @@ function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, wid
       max={limits.max}
       step={step}
       onChange={onChange}
-      onClose={onToggle}
+      onClose={onClose}
       confirm={t('calendar.button.submit')}
       cancel={t('calendar.button.cancel')}
       hour={t('calendar.time.hour')}
@@ -91,7 +97,7 @@ function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, wid
   );
   return (
     <>
-      <Card accessibilityLabel={`${title}, ${shown}`} onPress={onToggle} style={{ width }}>
+      <Card accessibilityLabel={`${title}, ${shown}`} onPress={onOpen} style={{ width }}>
         <Text weight="semibold" numberOfLines={1} style={themed.title}>
           {title}
         </Text>
@@ -102,19 +108,19 @@ function TimeChoice({ title, time, limits, step, isOpen, onToggle, onChange, wid
       {Platform.OS === 'android' ? (
         isOpen && wheel
       ) : (
-        <ModalBottom visible={isOpen} onClose={onToggle}>
+        <ModalBottom visible={isOpen} onClose={onClose}>
           <View style={styles.sheet}>
             <Text centered weight="semibold" style={styles.heading}>
               {title}
             </Text>
-            {wheel}
+            <View {...ownTouches}>{wheel}</View>
             <Button
               type="solid"
               size="large"
               text={t('calendar.button.submit')}
               onPress={() => {
                 onChange(offered);
-                onToggle();
+                onClose();
               }}
             />
           </View>

@@ -41,3 +41,15 @@ export function monthMatrix(month: Date): readonly (readonly GridDay[])[] {
     }),
   );
 }
+
+/**
+ * Whether the band between the ends of a range covers a cell in the grid of `month`. The empty cells at the edges have it
+ * when the range goes on in the month beyond, so that it is seen to go on.
+ */
+export function isInBand(day: Date, { start, end }: DateRange, month: Date): boolean {
+  if (!start || !end) return false;
+  const [first, last, drawn, own] = [monthNumber(start), monthNumber(end), monthNumber(month), monthNumber(day)];
+  if (own < drawn) return first < drawn && drawn <= last;
+  if (own > drawn) return first <= drawn && drawn < last;
+  return dayNumber(start) < dayNumber(day) && dayNumber(day) < dayNumber(end);
+}

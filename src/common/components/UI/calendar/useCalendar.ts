@@ -2,7 +2,7 @@ import type { Locale } from 'date-fns';
 import { useMemo } from 'react';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { type DateRange, dayNumber, monthNumber } from './days';
+import { type DateRange, dayNumber, isInBand, monthNumber } from './days';
 
 type Options = {
   /** A date of the month that is drawn; today when absent. */
@@ -29,17 +29,7 @@ export function useCalendar({ value, locale, localeStr }: Options) {
       isSelectedDay,
       isSelectSameDay: (day: Date, { start, end }: DateRange) =>
         !!start && !!end && isSelectedDay(start, end) && isSelectedDay(start, day),
-      /**
-       * Whether the band between the ends covers a cell. The empty cells at the edges of a month have it when the range
-       * goes on in the month beyond, so that it is seen to go on.
-       */
-      isHightlightedDay(day: Date, { start, end }: DateRange) {
-        if (!start || !end) return false;
-        const [first, last] = [monthNumber(start), monthNumber(end)];
-        if (monthNumber(day) < month) return first < month && month <= last;
-        if (monthNumber(day) > month) return first <= month && month < last;
-        return dayNumber(start) < dayNumber(day) && dayNumber(day) < dayNumber(end);
-      },
+      isHightlightedDay: (day: Date, range: DateRange) => isInBand(day, range, drawn),
       getTodayText: () => t('calendar.text.today'),
       getSameDayText: (lang?: string) => t('calendar.text.oneday') || (lang === 'th' ? 'วันเดียว' : '1 day'),
     };

@@ -35,7 +35,7 @@ export const PromotionListBlock = memo(function PromotionListBlock({ locale, sty
 
 const styles = StyleSheet.create({
   block: { marginTop: 16 },
-  header: { marginHorizontal: 16, marginBottom: 12, alignItems: 'center' },
+  header: { marginHorizontal: 16, marginBottom: 12 },
   title: { fontSize: FontManager.small },
   slide: { marginLeft: 16 },
 });

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { dateBounds, isWithin, maskDate, openingDate, validDate } from './dateEntry';
+
+test.each([
+  ['5', '5'],
+  ['0501', '05/01'],
+  ['05/0', '05/0'],
+  ['05012024', '05/01/2024'],
+  ['05a/01/20249', '05/01/2024'],
+  ['', ''],
+])('"%s" is masked as "%s"', (typed, shown) => {
+  expect(maskDate(typed)).toBe(shown);
+});
+
+const midnight = '2024-03-01T00:00:00';
+const morning = '2024-03-01T10:00:00';
+test.each([
+  ['the day of the minimum', morning, undefined, 1, true],
+  ['the day before the minimum', morning, undefined, 0, false],
+  ['the day of the maximum', undefined, morning, 1, true],
+  ['the day after the maximum', undefined, morning, 2, false],
+  ['the day that a maximum begins', undefined, midnight, 1, false],
+  ['the day before such a maximum', undefined, midnight, 0, true],
+  ['any day without bounds', undefined, undefined, 1, true],
+])('%s', (_what, minDate, maxDate, dayOfMarch, accepted) => {
+  expect(isWithin(new Date(2024, 2, dayOfMarch), dateBounds(minDate, maxDate))).toBe(accepted);
+});
+
+test.each([
+  ['the date of the field', '2024-02-10', '2024-01-01', '2024-03-01T10:00', '2024-02-10'],
+  ['the last day, without a date', undefined, '2024-01-01', '2024-03-01T10:00', '2024-03-01'],
+  ['the first day, when today is too early', undefined, '2999-05-04', undefined, '2999-05-04'],
+  ['the last day, when the date is later', '2024-05-05', undefined, '2024-03-01T10:00', '2024-03-01'],
+])('a picker opens on %s', (_what, date, minDate, maxDate, expected) => {
+  const opened = openingDate(validDate(date), dateBounds(minDate, maxDate));
+  expect(opened.toDateString()).toBe(validDate(expected)?.toDateString());
+});

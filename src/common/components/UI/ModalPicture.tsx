@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { checkType, resizeImage } from '@/common/assets/choosePhoto';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { cutTo, newPhoto } from '@/platform/newPhoto';
+import { type Photo, photos } from '@/platform/photos';
+import { ModalBottom } from '../Base/ModalBottom';
+import { SVGBase } from '../Base/SVGBase';
+import { Text } from '../Base/Text';
+import { useTheme } from '../Base/ThemeProvider';
+import { Touchable } from '../Base/Touchable';
+import { themedStyles } from '../Base/themedStyles';
+
+type Size = { width: number; height: number };
+type Answer = { granted: boolean };
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** Gets the address of the picture on this phone. */
+  setImage: (address: string) => void;
+  /** The traveller does not let the app use the camera, or see the photos. */
+  onError?: (answer: Answer) => void;
+  /** The exact size of the picture; otherwise a large one is shrunk. */
+  resize?: Size;
+  /** Turns off the step in which the traveller crops the picture. */
+  disableEditng?: boolean;
+};
+
+/** The address of a picture that is small enough to send; none for a kind that the services do not take. */
+async function prepare(picture: Photo, size?: Size): Promise<string | undefined> {
+  // Browsers have no crop step: a face would be squeezed into the size.
+  const isOff = size && Math.abs(picture.width / picture.height - size.width / size.height) > 0.01;
+  const { uri } = await resizeImage(isOff ? await cutTo(picture, size) : picture, size);
+  return checkType((await photos.typeOf(uri)).split('/')[1]) ? uri : undefined;
+}
+
+/** Takes a photo, or picks one, for whoever opened it. */
+export function ModalPicture({ visible, onClose, setImage, onError, resize, disableEditng }: Props) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  const editing = !disableEditng;
+
+  const choose = async (ask: () => Promise<boolean>, pick: () => Promise<Photo | undefined>) => {
+    setBusy(true);
+    try {
+      if (!(await ask())) {
+        onClose();
+        onError?.({ granted: false });
+        return;
+      }
+      const picture = await pick();
+      if (!picture) return; // they may want the other way
+      const address = await prepare(picture, resize);
+      if (address) setImage(address);
+      onClose();
+    } catch (error) {
+      console.log('The picture cannot be used', error);
+      onClose();
+    } finally {
+      setBusy(false);
+    }
+  };
+  const { camera_24px, images_24px } = ImageManager.v2.icon24;
+  return (
+    <ModalBottom visible={visible} onClose={onClose}>
+      <Choice
+        icon={camera_24px}
+        text={t('modal.bottom.picture.photo')}
+        disabled={isBusy}
+        onPress={() => choose(newPhoto.ask, () => newPhoto.take({ editing }))}
+      />
+      <Choice
+        icon={images_24px}
+        text={t('modal.bottom.picture.image')}
+        disabled={isBusy}
+        onPress={() => choose(photos.ask, async () => (await photos.pick({ editing, several: false }))?.[0])}
+      />
+    </ModalBottom>
+  );
+}
+
+type ChoiceProps = { icon: string; text: string; disabled: boolean; onPress: () => void };
+
+function Choice({ icon, text, disabled, onPress }: ChoiceProps) {
+  const styles = useStyles();
+  const { typography } = useTheme().color;
+  return (
+    <Touchable disabled={disabled} onPress={onPress} style={styles.choice}>
+      <SVGBase xml={icon} color={typography.textPrimary} />
+      <Text weight="bold">{text}</Text>
+    </Touchable>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 56,
+    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
+  },
+}));

@@ -1,0 +1,9 @@
+import type { CartStore } from '../stores/CartStore';
+import type { FlightRootStore } from '../stores/FlightRootStore';
+
+export class AddonUIStore {
+  constructor(
+    readonly flightRootStore: FlightRootStore,
+    readonly CartStore: CartStore,
+  ) {}
+}

@@ -1,0 +1,8 @@
+import { t } from '@/core/locale/Translations';
+import { FlightTypeEnum } from './FlightTypeEnum';
+
+/** The name of a trip type. */
+export const FlightUtil = {
+  getFlightTypeText: (type: string): string =>
+    t(`flight.type.${(type in FlightTypeEnum ? type : FlightTypeEnum.RT).toLowerCase()}`),
+};

@@ -1,0 +1,3 @@
+import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+
+export const BookingInformationScreen = NotBuiltScreen;

@@ -1,0 +1,5 @@
+import type { FlightRootStore } from './FlightRootStore';
+
+export class BookingInformationStore {
+  constructor(readonly flightRootStore: FlightRootStore) {}
+}

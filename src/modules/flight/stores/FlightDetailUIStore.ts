@@ -1,0 +1,5 @@
+import type { FlightDetailStore } from './FlightDetailStore';
+
+export class FlightDetailUIStore {
+  constructor(readonly store: FlightDetailStore) {}
+}

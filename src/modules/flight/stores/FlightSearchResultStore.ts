@@ -1,0 +1,5 @@
+import type { FlightRootStore } from './FlightRootStore';
+
+export class FlightSearchResultStore {
+  constructor(readonly flightRootStore: FlightRootStore) {}
+}

@@ -1,0 +1,5 @@
+import type { ReservationConfirmStore } from './ReservationConfirmStore';
+
+export class ReservationConfirmUIStore {
+  constructor(readonly store: ReservationConfirmStore) {}
+}

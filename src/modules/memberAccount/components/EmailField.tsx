@@ -1,0 +1,22 @@
+import { ImageManager } from '@/common/assets/ImageManager';
+import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+
+type Props = Pick<TextInputProps, 'title' | 'placeholder' | 'value' | 'onChangeText' | 'mode' | 'errorMessage'> & {
+  icon?: string;
+};
+
+export function EmailField({ icon = ImageManager.v2.icon20.Mail_20px, ...field }: Props) {
+  const colors = useTheme().color.icon;
+  return (
+    <TextInput
+      {...field}
+      editable
+      keyboardType="email-address"
+      textContentType="emailAddress"
+      iconLeft={icon}
+      iconLeftColor={field.mode === InputTextModeEnum.ERROR ? colors.error : colors.fillEmpty}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+
+type Props = {
+  /** The fields, one below the other. */
+  children: ReactNode;
+  /** What stays at the foot of the screen. */
+  buttons: ReactNode;
+};
+
+/** A form: fields that scroll, above buttons that stay in place. */
+export const FormPage = ({ children, buttons }: Props) => (
+  <>
+    <KeyboardAwareScrollViewWapper
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroll}
+    >
+      <MainLayout style={styles.fields}>{children}</MainLayout>
+    </KeyboardAwareScrollViewWapper>
+    <FixBottomView>{buttons}</FixBottomView>
+  </>
+);
+
+const styles = StyleSheet.create({ scroll: { flex: 1 }, fields: { gap: 16, paddingTop: 8 } });

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import type { TextInputHandle } from '@/common/components/Base/TextInput';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+
+type Props = {
+  /** How many characters a code has. */
+  pinCount: number;
+  code: string;
+  /** Gets the whole code after each change. */
+  getOtp: (code: string) => void;
+  autoFocusOnLoad?: boolean;
+  /** What a screen reader says. */
+  label: string;
+  isWrong?: boolean;
+};
+
+/**
+ * A one-time code in a row of cells. One field lies over all of them, so that a code can be pasted and the phone can
+ * fill in the one that it received.
+ */
+export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, isWrong }: Props) {
+  const styles = useStyles();
+  const field = useRef<TextInputHandle>(null);
+  const [isFocused, setFocused] = useState(false);
+
+  const change = (text: string) => {
+    // A whole code that comes in beside what was typed takes its place.
+    const isWhole = text.length - code.length === pinCount;
+    const next = isWhole ? text.slice(code.length) : text.slice(0, pinCount);
+    getOtp(next);
+    if (next.length === pinCount) field.current?.blur(); // the keyboard goes, and the buttons can be seen
+  };
+
+  const current = isFocused ? Math.min(code.length, pinCount - 1) : undefined;
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: pinCount }, (_, place) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+          key={place}
+          aria-hidden
+          style={[
+            styles.cell,
+            place < code.length && styles.filled,
+            isWrong && styles.wrong,
+            place === current && styles.current,
+          ]}
+        >
+          <Text weight="semibold" style={styles.character}>
+            {code[place]}
+          </Text>
+        </View>
+      ))}
+      <TextInput
+        ref={field}
+        value={code}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        aria-label={label}
+        autoFocus={autoFocusOnLoad}
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        autoCorrect={false}
+        caretHidden
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle);
+
+const useStyles = themedStyles(({ background, dividers, typography }) => ({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  cell: {
+    flex: 1,
+    maxWidth: 48,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: dividers.defaultBoarder,
+    backgroundColor: background.white,
+  },
+  filled: { borderColor: dividers.activeInputBoarder, backgroundColor: background.whiteOverlay },
+  wrong: { borderColor: dividers.errorState },
+  current: { borderWidth: 2, borderColor: dividers.activeInputBoarder },
+  character: { fontSize: FontManager.header, color: typography.textPrimary },
+  // The characters lie on one another at the left edge: wherever it is touched, the caret stays behind them.
+  field: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    fontSize: 16,
+    letterSpacing: -9,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    ...noOutline,
+  },
+}));

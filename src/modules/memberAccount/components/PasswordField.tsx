@@ -1,0 +1,35 @@
+import { ImageManager } from '@/common/assets/ImageManager';
+import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = Pick<
+  TextInputProps,
+  'title' | 'placeholder' | 'value' | 'onChangeText' | 'mode' | 'errorMessage' | 'maxLength' | 'clearClipboard'
+> & {
+  hidden: boolean;
+  /** The eye was pressed. */
+  onToggle: () => void;
+};
+
+/** A password, with an eye that shows it. */
+export function PasswordField({ hidden, onToggle, ...field }: Props) {
+  const { icon } = useTheme().color;
+  const { t } = useTranslation();
+  const { icon20, icon24 } = ImageManager.v2;
+  return (
+    <TextInput
+      {...field}
+      editable
+      type={hidden ? 'password' : 'text'}
+      textContentType="oneTimeCode" // or iOS covers the field with a password of its own
+      iconLeft={icon20.Password_20px}
+      iconLeftColor={field.mode === InputTextModeEnum.ERROR ? icon.error : icon.fillEmpty}
+      iconRight={hidden ? icon24.eye_off_24px : icon24.eye_24px}
+      iconRightColor={icon.black}
+      iconRightLabel={t(hidden ? 'member.password.show' : 'member.password.hide')}
+      iconRightAction={onToggle}
+    />
+  );
+}

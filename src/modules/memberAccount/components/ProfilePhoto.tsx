@@ -1,0 +1,66 @@
+import { Image, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { shadows } from '@/common/components/Base/shadows';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  /** Of the chosen photo on this phone. */
+  address?: string;
+  /** Markup of the picture that stands for it. */
+  placeholder: string;
+  onPress: () => void;
+};
+
+export function ProfilePhoto({ address, placeholder, onPress }: Props) {
+  const { t } = useTranslation();
+  const { icon } = useTheme().color;
+  const styles = useStyles();
+  return (
+    <Touchable accessibilityLabel={t('member.update.account.photo')} onPress={onPress} style={styles.whole}>
+      <View style={styles.frame}>
+        {address ? (
+          <Image source={{ uri: address }} style={styles.photo} />
+        ) : (
+          <SVGBase xml={placeholder} width={60} height={52} />
+        )}
+      </View>
+      <View style={styles.camera}>
+        <SVGBase xml={ImageManager.v2.icon24.Camera_Fill_24px} width={18} height={18} color={icon.fillPrimary} />
+      </View>
+    </Touchable>
+  );
+}
+
+const SIZE = 88;
+
+const useStyles = themedStyles(({ background, dividers }) => ({
+  whole: { alignSelf: 'center', width: SIZE, height: SIZE },
+  frame: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: SIZE / 2,
+    borderWidth: 1,
+    borderColor: dividers.defaultBoarder,
+    backgroundColor: background.whiteOverlay,
+  },
+  photo: { width: '100%', height: '100%' },
+  camera: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: background.white,
+    ...shadows.round,
+  },
+}));

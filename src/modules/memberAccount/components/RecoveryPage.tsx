@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { FormPage } from './FormPage';
+
+type Props = {
+  /** There is no account to send a code to yet. */
+  disabled: boolean;
+  onRequest: () => void;
+  /** The field that names the account. */
+  children: ReactNode;
+};
+
+/** Asks for the code with which a forgotten password is replaced. */
+export function RecoveryPage({ disabled, onRequest, children }: Props) {
+  const navigation = useNavigation();
+  const { t } = useTranslation();
+  return (
+    <FormPage
+      buttons={
+        <>
+          <Button
+            type="solid"
+            size="large"
+            text={t('member.forgot.email.button.request.reset')}
+            disabled={disabled}
+            onPress={onRequest}
+            containerStyle={styles.request}
+          />
+          <Button type="clear" size="large" text={t('member.signup.button.back')} onPress={() => navigation.goBack()} />
+        </>
+      }
+    >
+      {children}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ request: { marginBottom: 24 } });
