@@ -2,9 +2,17 @@ import { io } from 'socket.io-client';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { SearchQuery, type SearchQueryValues } from '@/modules/flight/api/SearchQuery';
 import { SearchReply } from '@/modules/flight/models/SearchReply';
+import type { SearchResult } from '@/modules/flight/models/SearchResult';
+import { readOffer, seatsLeft } from '../sandbox/data/offers.ts';
 
 /** "2027-01-15": a day so far ahead. */
 export const inDays = (days: number): string => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
+/** The others are sold out: pricing them is refused. */
+export const hasSeats = ({ bookingKey }: SearchResult): boolean => {
+  const offer = readOffer(bookingKey);
+  return Boolean(offer) && seatsLeft(offer!) !== 0;
+};
 
 const usual = {
   from: 'BKK',

@@ -1,5 +1,6 @@
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
+import { flightLink, lowestPrice } from './flightOffers.ts';
 import * as items from './homeItems.ts';
 import { isOn } from './menus.ts';
 import { picture, pictures, type Row, type Table } from './table.ts';
@@ -25,15 +26,7 @@ const products = {
   tour: { key: 'product.tour', link: 'tour/search' },
 };
 
-// Three slashes: after two, "flight" would be the host and the app would not find the path.
 const app = 'vovazuzodizov:///';
-const day = (ahead: number) => new Date(Date.now() + ahead * 86_400_000).toISOString().slice(0, 10);
-/** A link that fills the flight form and searches. */
-const flights = (to: string) =>
-  `${app}flight/search?${new URLSearchParams({
-    ...{ from: 'BKK', to, departureDate: day(21), returnDate: day(25), cabinClass: 'ECONOMY' },
-    ...{ adultCount: '1', childCount: '0', infantCount: '0', currency: 'THB' },
-  })}`;
 const page = (world: World, name: string) => `${world.origin}/pages/${name}`;
 /** Opens the deals tab, or a page about coupons while there is no such tab. */
 const coupon = (world: World, code: string) =>
@@ -42,6 +35,12 @@ const coupon = (world: World, code: string) =>
 const banner = (world: World, { scene, th, en }: items.Banner, width: number, height: number) => {
   const url = ([title, text]: items.Banner['en']) => pictureUrl(world, 'banner', scene, { width, height, title, text });
   return pictures({ th: url(th), en: url(en) });
+};
+/** "{price}" stands for the lowest price to the place. */
+const priced = <Each extends items.Banner & { to: string }>(each: Each): Each => {
+  const write = ([title, text]: items.Banner['en']) =>
+    [title.replace('{price}', () => lowestPrice(each.to).toLocaleString('en')), text] as const;
+  return { ...each, th: write(each.th), en: write(each.en) };
 };
 const photo = (world: World, kind: 'place' | 'hotel', scene: string, size = { width: 350, height: 232 }) => {
   const url = pictureUrl(world, kind, scene, size);
@@ -67,7 +66,7 @@ export const homeTables: Record<string, Table> = {
     Content: [
       {
         deeplink_inactive: null, // opens the sign-in screen
-        deeplink_active: flights('HKT'),
+        deeplink_active: flightLink('HKT', thai),
         register_after: null,
         register_before: null,
         image_inactive: banner(world, items.memberBanners.signedOut, 720, 240),
@@ -79,7 +78,10 @@ export const homeTables: Record<string, Table> = {
   'content-promotions': section((world, thai) => ({
     key: { data: { attributes: { key: 'home.content.promotion' } } },
     title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
-    Content: items.promotions.map((each) => ({ deeplink: flights(each.to), image: banner(world, each, 640, 240) })),
+    Content: items.promotions.map((each) => ({
+      deeplink: flightLink(each.to, thai),
+      image: banner(world, priced(each), 640, 240),
+    })),
   })),
 
   'content-flash-sales': section((world, thai) => ({
@@ -91,8 +93,8 @@ export const homeTables: Record<string, Table> = {
       .map(({ type, to, price, scene, th, en }) => {
         const [title, sub_title] = thai ? th : en;
         return {
-          ...{ title, sub_title, type, start_price: price, currency: 'THB' },
-          deeplink: to ? flights(to) : app + products[type].link,
+          ...{ title, sub_title, type, start_price: to ? lowestPrice(to) : price, currency: 'THB' },
+          deeplink: to ? flightLink(to, thai, 'one way') : app + products[type].link,
           image: photo(world, 'place', scene, { width: 320, height: 320 }),
         };
       }),
@@ -136,8 +138,8 @@ export const homeTables: Record<string, Table> = {
     icon: emoji(world, 'open-book'),
     Content: items.stories.map((story) => ({
       title: thai ? story.th : story.en,
-      name_writer: story.writer,
-      image_writer: picture(pictureUrl(world, 'portrait', story.writer, { width: 48, height: 48 })),
+      name_writer: thai ? story.writer.th : story.writer.en,
+      image_writer: picture(pictureUrl(world, 'portrait', story.writer.en, { width: 48, height: 48 })),
       deeplink: page(world, story.page),
       image: photo(world, 'place', story.scene),
     })),
@@ -157,8 +159,8 @@ export const homeTables: Record<string, Table> = {
   'home-contents': (world) => [
     {
       ...{ key: 'home.content.hot_deals', title: 'Hot deals', type: 'flight' },
-      Content: items.promotions.map(({ to, scene }, n) => ({
-        ...{ id: n + 1, title: to, sub_title: '', type: 'flight', deeplink: flights(to) },
+      Content: items.promotions.map(priced).map(({ to, scene, en }, n) => ({
+        ...{ id: n + 1, title: en[0], sub_title: '', type: 'flight', deeplink: flightLink(to, false) },
         image: picture(pictureUrl(world, 'place', scene, { width: 600, height: 300 })),
       })),
     },

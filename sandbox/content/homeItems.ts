@@ -24,8 +24,8 @@ export const promotions: readonly (Banner & { to: string })[] = [
   {
     to: 'KBV',
     scene: 'islands-golden',
-    th: ['ทะเลใต้ เริ่ม 890 บาท', 'จองวันนี้ – สิ้นเดือน'],
-    en: ['Islands from ฿890', 'Book by the end of the month'],
+    th: ['ทะเลใต้ เริ่ม {price} บาท', 'จองวันนี้ – สิ้นเดือน'],
+    en: ['Islands from ฿{price}', 'Book by the end of the month'],
   },
   {
     to: 'TYO',
@@ -36,8 +36,8 @@ export const promotions: readonly (Banner & { to: string })[] = [
   {
     to: 'CNX',
     scene: 'temple-mountains-mist',
-    th: ['เชียงใหม่หน้าหนาว', 'สัมผัสทะเลหมอก เริ่ม 790 บาท'],
-    en: ['Chiang Mai in the cool season', 'Above the mist from ฿790'],
+    th: ['เชียงใหม่หน้าหนาว', 'สัมผัสทะเลหมอก เริ่ม {price} บาท'],
+    en: ['Chiang Mai in the cool season', 'Above the mist from ฿{price}'],
   },
 ];
 
@@ -49,21 +49,22 @@ export const flashSaleBanner: Banner = {
 
 interface Sale extends Banner {
   readonly type: 'flight' | 'hotel' | 'car_rental' | 'tour';
-  readonly price: number;
+  /** Of anything but a flight, which costs what its search finds. */
+  readonly price?: number;
   /** Where a flight goes. */
   readonly to?: string;
 }
-const fromBangkok = { th: 'ไป-กลับ จากกรุงเทพฯ', en: 'Return from Bangkok' };
-const flight = (to: string, price: number, scene: string, th: string, en: string): Sale => ({
-  ...{ type: 'flight', to, price, scene },
+const fromBangkok = { th: 'เที่ยวเดียวจากกรุงเทพฯ', en: 'One way from Bangkok' };
+const flight = (to: string, scene: string, th: string, en: string): Sale => ({
+  ...{ type: 'flight', to, scene },
   th: [th, fromBangkok.th],
   en: [en, fromBangkok.en],
 });
 export const flashSales: readonly Sale[] = [
-  flight('HKT', 990, 'beach-phuket-noon', 'ภูเก็ต', 'Phuket'),
-  flight('SIN', 3290, 'city-singapore-night', 'สิงคโปร์', 'Singapore'),
-  flight('SEL', 6990, 'city-seoul-morning', 'โซล', 'Seoul'),
-  flight('SPK', 9890, 'snow-sapporo-morning', 'ซัปโปโร', 'Sapporo'),
+  flight('HKT', 'beach-phuket-noon', 'ภูเก็ต', 'Phuket'),
+  flight('SIN', 'city-singapore-night', 'สิงคโปร์', 'Singapore'),
+  flight('SEL', 'city-seoul-morning', 'โซล', 'Seoul'),
+  flight('SPK', 'snow-sapporo-morning', 'ซัปโปโร', 'Sapporo'),
   {
     ...{ type: 'hotel', price: 1590, scene: 'beach-samui-morning' },
     th: ['บ้านหาดสมุย', 'ต่อคืน พร้อมอาหารเช้า'],
@@ -132,17 +133,17 @@ export const hotels: readonly (Banner & { refID: string; rate: number; price: nu
 /** Stories and help topics open a page of content/pages. */
 export const stories = [
   {
-    ...{ page: 'blog-krabi', scene: 'islands-longtail', writer: 'Ploy' },
+    ...{ page: 'blog-krabi', scene: 'islands-longtail', writer: { en: 'Ploy', th: 'พลอย' } },
     th: 'กระบี่ 3 วัน 2 คืน เที่ยวยังไงให้คุ้ม',
     en: 'Krabi in three easy days',
   },
   {
-    ...{ page: 'blog-packing', scene: 'beach-packing-noon', writer: 'Ton' },
+    ...{ page: 'blog-packing', scene: 'beach-packing-noon', writer: { en: 'Ton', th: 'ต้น' } },
     th: 'จัดกระเป๋าใบเดียวเที่ยวได้ทั้งทริป',
     en: 'One bag for the whole trip',
   },
   {
-    ...{ page: 'blog-chiang-mai', scene: 'temple-chiang-mai-dawn', writer: 'Mint' },
+    ...{ page: 'blog-chiang-mai', scene: 'temple-chiang-mai-dawn', writer: { en: 'Mint', th: 'มิ้นต์' } },
     th: 'คาเฟ่และวัดสวยในเมืองเก่าเชียงใหม่',
     en: "Cafés and temples in Chiang Mai's old town",
   },

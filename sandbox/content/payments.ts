@@ -36,6 +36,33 @@ export const counters = (world: World) =>
     { key: 'payment.counter.two', color: 'E4572E' },
   ].map(({ key, color }, n) => ({ key, order: n + 1, logo: logo(world, 'counter', key, color) }));
 
+const inside = (records: readonly object[]) => ({ data: records.map((attributes) => ({ attributes })) });
+
+/** How the app lays out the ways to pay. */
+export const paymentChannelLayout = (world: World) => ({
+  THAIQR: {
+    order: 1,
+    isDisable: false,
+    thai_qr_payment: picture(pictureUrl(world, 'payment', 'thaiqr', { width: 280, height: 105 }), { ext: '.svg' }),
+    banks: inside(
+      [
+        { key: 'bank.one', color: '5B3FA6' },
+        { key: 'bank.two', color: '0E7C52' },
+        { key: 'bank.three', color: 'D98A00' },
+      ].map(({ key, color }, n) => ({
+        ...{ key, order: n + 1 },
+        icon: picture(pictureUrl(world, 'icon', 'bank', { width: 40, height: 40, color }), { ext: '.svg' }),
+      })),
+    ),
+  },
+  CREDIT_CARD: { order: 2, isDisable: false, cards: inside(cardTypes(world)) },
+  COUNTER_PAYMENT: {
+    ...{ order: 3, isDisable: false, isMatchOnly: false },
+    not_found_image: logo(world, 'counter', 'other', '66728A'),
+    counters: inside(counters(world)),
+  },
+});
+
 const responses = [
   [
     '05',

@@ -17,8 +17,12 @@ export interface PaymentOrder {
 export interface Payment extends PaymentOrder {
   readonly reference: string;
   /** `channel` is "CREDIT_CARD", "THAIQR", "COUNTER_PAYMENT" or "COUNTER_SERVICE"; `fee` is what it took on top. */
-  paid?: { readonly at: Date; readonly channel: string; readonly fee: number };
+  paid?: { readonly at: Date; readonly channel: string; readonly fee: number; readonly cardType?: string };
 }
+
+/** Cards cost two per cent, to the satang. */
+export const feeOf = (channel: string, amount: number): number =>
+  channel === 'CREDIT_CARD' ? Math.round(amount * 2) / 100 : 0;
 
 export const paymentStatus = ({ paid, expires }: Payment): 'open' | 'paid' | 'expired' =>
   paid ? 'paid' : expires.getTime() > Date.now() ? 'open' : 'expired';
@@ -27,6 +31,8 @@ export const paymentStatus = ({ paid, expires }: Payment): 'open' | 'paid' | 'ex
 export class PaymentOrders {
   private readonly byReference = new Map<string, Payment>();
   private readonly shown: OpenPayment[];
+  /** Told of every payment that was settled. */
+  readonly listeners = new Set<(payment: Payment) => void>();
 
   /** `shown` is the control page's list of those that can still be paid. */
   constructor(shown: OpenPayment[]) {
@@ -52,16 +58,22 @@ export class PaymentOrders {
     return this.byReference.get(reference);
   }
 
-  pay(payment: Payment, channel: string, fee = 0): void {
+  pay(payment: Payment, channel: string, fee = feeOf(channel, payment.amount), cardType?: string): void {
     const status = paymentStatus(payment);
     this.hide(payment);
     if (status !== 'open') throw new Refusal('PAYMENT', `This payment is ${status}`, 409);
-    payment.paid = { at: new Date(), channel, fee };
+    payment.paid = { at: new Date(), channel, fee, cardType };
     payment.onPaid?.(payment);
+    this.tell(payment);
   }
   expire(payment: Payment): void {
     payment.expires = new Date();
     this.hide(payment);
+    this.tell(payment);
+  }
+
+  private tell(payment: Payment): void {
+    for (const listener of this.listeners) listener(payment);
   }
 
   private hide({ reference }: Payment): void {

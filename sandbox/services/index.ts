@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Server } from 'socket.io';
 import type { World } from '../world.ts';
+import { bankPages } from './bankPages.ts';
 import { content } from './content.ts';
 import { control } from './control.ts';
 import { family } from './family.ts';
@@ -14,6 +15,7 @@ import { member } from './member.ts';
 import { memberLookups } from './memberLookups.ts';
 import { notificationService } from './notifications.ts';
 import { pages } from './pages.ts';
+import { paymentChannels } from './paymentChannels.ts';
 import { photos } from './photos.ts';
 import { pictures } from './pictures.ts';
 import { pincodes } from './pincodes.ts';
@@ -48,4 +50,6 @@ export const services: readonly Service[] = [
   flightReservations,
   flightDocuments,
   notificationService,
+  paymentChannels,
+  bankPages,
 ];

@@ -31,21 +31,27 @@ export class RecentList<Entry> {
     return this.change((list) => list.filter((entry) => !isGone(entry)));
   }
 
-  clear(): Promise<readonly Entry[]> {
-    return this.change(() => []);
+  clear(): Promise<void> {
+    return this.queue(() => StorageManager.default.removeData([this.key]));
   }
 
-  /** Gives the new list once it is written; fails when the phone cannot write it. */
+  /** Gives the new list once it is written. */
   private change(make: (list: readonly Entry[]) => readonly Entry[]): Promise<readonly Entry[]> {
-    const changed = this.last.then(async () => {
+    return this.queue(async () => {
       const stored = await storedList(this.key);
       const list = make(stored.map(this.read).filter((entry) => entry !== undefined));
       const text = JSON.stringify(list);
-      if (!list.length) await StorageManager.default.removeData([this.key]);
-      else if (text !== JSON.stringify(stored)) await StorageManager.default.setData([[this.key, text]]);
+      if (text === JSON.stringify(stored)) return list;
+      if (list.length) await StorageManager.default.setData([[this.key, text]]);
+      else await StorageManager.default.removeData([this.key]);
       return list;
     });
-    this.last = changed.catch(() => {});
-    return changed;
+  }
+
+  /** Fails as the phone's store does; what follows runs all the same. */
+  private queue<Result>(task: () => Promise<Result>): Promise<Result> {
+    const done = this.last.then(task);
+    this.last = done.catch(() => {});
+    return done;
   }
 }

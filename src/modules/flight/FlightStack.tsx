@@ -1,3 +1,89 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ComponentProps } from 'react';
+import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { t } from '@/core/locale/Translations';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { AddonsStack } from './addons/AddonsStack';
+import { Flight, type FlightParams } from './routes';
+import { BookingInformationScreen } from './screens/BookingInformationScreen';
+import { ContactDetailScreen } from './screens/ContactDetailScreen';
+import { FareRuleScreen } from './screens/FareRuleScreen';
+import { FlightDetailScreen } from './screens/FlightDetailScreen';
+import { FlightFilterScreen } from './screens/FlightFilterScreen';
+import { FlightSearchAirportScreen } from './screens/FlightSearchAirportScreen';
+import { FlightSearchResultScreen } from './screens/FlightSearchResultScreen';
+import { FlightSearchScreen } from './screens/FlightSearchScreen';
+import { FlightSelectTravelerScreen } from './screens/FlightSelectTravelerScreen';
+import { PassengerDetailScreen } from './screens/PassengerDetailScreen';
+import { ReservationConfirmScreen } from './screens/ReservationConfirmScreen';
+import { SearchHistoryScreen } from './screens/SearchHistoryScreen';
 
-export const FlightStack = NotBuiltScreen;
+const Stack = createStack<FlightParams>();
+
+type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
+const titled =
+  (key: string, getNavbar = getNormalNavbar): ScreenOptions =>
+  ({ navigation, route }) =>
+    getNavbar(navigation, route, t(key));
+
+/** Everything from the search form to the last step of a booking. */
+export function FlightStack() {
+  useTranslation();
+  return (
+    <Stack.Navigator initialRouteName={Flight.FlightSearch}>
+      <Stack.Screen
+        name={Flight.FlightSearch}
+        getComponent={() => FlightSearchScreen}
+        options={titled('navbar.flight.search', getTransparentNavbar)}
+      />
+      <Stack.Screen
+        name={Flight.FlightSearchAirport}
+        getComponent={() => FlightSearchAirportScreen}
+        options={titled('flight.nav.title.where')}
+      />
+      <Stack.Screen
+        name={Flight.FlightSelectTraveler}
+        getComponent={() => FlightSelectTravelerScreen}
+        options={titled('flight.nav.title.traveler')}
+      />
+      <Stack.Screen name={Flight.FlightSearchResult} getComponent={() => FlightSearchResultScreen} />
+      <Stack.Screen
+        name={Flight.SearchHistory}
+        getComponent={() => SearchHistoryScreen}
+        options={titled('flight.nav.title.search_history')}
+      />
+      <Stack.Screen
+        name={Flight.FlightDetail}
+        getComponent={() => FlightDetailScreen}
+        options={titled('flight.nav.title.flight.detail')}
+      />
+      <Stack.Screen
+        name={Flight.BookingInformation}
+        getComponent={() => BookingInformationScreen}
+        options={titled('flight.nav.title.my.booking')}
+      />
+      <Stack.Screen
+        name={Flight.PassengerDetail}
+        getComponent={() => PassengerDetailScreen}
+        options={titled('flight.nav.title.passenger.detail')}
+      />
+      <Stack.Screen
+        name={Flight.ContactDetail}
+        getComponent={() => ContactDetailScreen}
+        options={titled('flight.nav.title.contact.detail')}
+      />
+      <Stack.Screen name={Flight.AddonStack} getComponent={() => AddonsStack} />
+      <Stack.Screen
+        name={Flight.FlightFilter}
+        getComponent={() => FlightFilterScreen}
+        options={titled('flight.nav.title.filter')}
+      />
+      <Stack.Screen name={Flight.ReservationConfirm} getComponent={() => ReservationConfirmScreen} />
+      <Stack.Screen
+        name={Flight.FareRule}
+        getComponent={() => FareRuleScreen}
+        options={titled('flight.nav.title.fare.rule')}
+      />
+    </Stack.Navigator>
+  );
+}

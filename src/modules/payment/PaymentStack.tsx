@@ -1,3 +1,39 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { useEffect } from 'react';
+import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { useStores } from '@/common/functions/hook/useStores';
+import { t } from '@/core/locale/Translations';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { PAYMENTSTACK, type PaymentParams } from './routes';
+import { BankProcessWebView } from './screens/BankProcessWebView';
+import { PaymentMain } from './screens/PaymentMain';
+import { PaymentSuccessful } from './screens/PaymentSuccessful';
+import { PaymentUnSuccessful } from './screens/PaymentUnSuccessful';
 
-export const PaymentStack = NotBuiltScreen;
+const Stack = createStack<PaymentParams>();
+const modalHosts = ['fromTop', 'center', 'imageSlide', 'fromBottom'] as const;
+
+/** The payment of one reference, from the choice of a channel to its result. */
+export function PaymentStack() {
+  const { ModalStore } = useStores();
+  useTranslation();
+  useEffect(
+    () => () => {
+      ModalStore.childrenComponent = undefined;
+      ModalStore.constVisible = false;
+      for (const host of modalHosts) ModalStore.setVisible(host, false);
+    },
+    [ModalStore],
+  );
+  return (
+    <Stack.Navigator
+      initialRouteName={PAYMENTSTACK.PaymentMain}
+      screenOptions={({ navigation, route }) => getNormalNavbar(navigation, route, t('payment.title.bar'))}
+    >
+      <Stack.Screen name={PAYMENTSTACK.PaymentMain} getComponent={() => PaymentMain} />
+      <Stack.Screen name={PAYMENTSTACK.PaymentUnSuccessful} getComponent={() => PaymentUnSuccessful} />
+      <Stack.Screen name={PAYMENTSTACK.PaymentSuccessful} getComponent={() => PaymentSuccessful} />
+      <Stack.Screen name={PAYMENTSTACK.BankProcessWebView} getComponent={() => BankProcessWebView} />
+    </Stack.Navigator>
+  );
+}

@@ -75,7 +75,7 @@ export function NewTabView(props: Props) {
   if (!hasSubtitle && tabs.some(({ subtitle }) => subtitle)) setSubtitle(true);
   const index = Math.min(wanted, tabs.length - 1);
   const [offset] = useState(() => new Animated.Value(index * width));
-  const position = useMemo(() => Animated.divide(offset, width), [offset, width]);
+  const position = useMemo(() => Animated.divide(offset, width || 1), [offset, width]);
 
   const select = (next: number) => {
     setOwn(next);

@@ -95,7 +95,7 @@ export function Pager(props: Props) {
         useNativeDriver: !isWeb,
         listener: follow,
       })}
-      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width && onWidth(nativeEvent.layout.width)}
       style={isWeb && (swipeEnabled ? inBrowser : fixedInBrowser)}
     >
       {pages.map((page, n) => (

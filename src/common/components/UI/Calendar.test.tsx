@@ -43,6 +43,14 @@ test('a round trip, a way out alone, and a round trip after all', async () => {
   expect([dataStore, goBack.mock.calls.length]).toEqual([{ start: day(7), end: day(12) }, 1]);
 });
 
+test('the arrow keys lead from day to day', async () => {
+  const { dataStore } = open({ canBeSameDay: false });
+  (await screen.findByLabelText('Wednesday 5 March 2025')).focus();
+  await userEvent.keyboard('{ArrowLeft}{ArrowDown}{Enter}{ArrowDown}{ArrowDown}{ArrowDown}{ArrowRight}{Enter}');
+  await press(confirm);
+  expect(dataStore).toEqual({ start: day(12), end: new Date(2025, 3, 3) });
+});
+
 test('a screen reader hears the chosen days whole', async () => {
   open({ lang: 'th', startDayTitle: 'เช็คอิน', endDayTitle: 'เช็คเอาต์' }, { start: day(7), end: day(9) });
   for (const label of ['ศุกร์ 7 มีนาคม 2568, เช็คอิน', 'อาทิตย์ 9 มีนาคม 2568, เช็คเอาต์'])

@@ -1,6 +1,6 @@
+import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { session } from '@/core/session';
 
 /** Airports and cities that fit what was typed: `data.data_list` holds search places. */

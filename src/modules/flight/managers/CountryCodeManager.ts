@@ -1,4 +1,16 @@
-/** The countries' calling codes, as the flight service lists them. */
-export const CountryCodeManager = {
-  async init(): Promise<void> {},
-};
+import { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
+import { LocaleList } from '@/core/lookups/LocaleList';
+import { GetCountryCodeAPIRequest } from '@/core/lookups/PhoneCodeCountryManager';
+
+/** The countries' calling codes, as the phone fields of booking forms begin with one. */
+class CountryCodes extends LocaleList<CountryPhoneCode> {
+  get countryCodes(): readonly CountryPhoneCode[] {
+    return this.entries;
+  }
+  /** Where those fields begin. */
+  get thailand(): CountryPhoneCode | undefined {
+    return this.entries.find(({ country }) => country.code === 'TH');
+  }
+}
+
+export const CountryCodeManager = new CountryCodes(GetCountryCodeAPIRequest, CountryPhoneCode);

@@ -1,3 +1,37 @@
+import { t } from '@/core/locale/Translations';
 import { ProductAlerts } from '@/core/ProductAlerts';
+import { SearchManager } from './SearchManager';
 
-export const FlightAlertManager = new ProductAlerts('FlightRootStore');
+/** The dialogs of the flight product. */
+class FlightAlerts extends ProductAlerts<'FlightRootStore'> {
+  clearHistory(): void {
+    const { close } = this.AlertStore;
+    const clear = () => this.productStore.FlightSearchUIStore.removeAllSearchHistory().then(close);
+    this.AlertStore.show({
+      header: t('alert.flight.search.history.clear.all.header'),
+      title: t('alert.flight.search.history.clear.all.title'),
+      iconCommon: 'error',
+      buttonRow: true,
+      actions: [
+        { text: t('alert.flight.search.history.cancel'), onPress: close },
+        { text: t('alert.flight.search.history.clear.now'), onPress: clear },
+      ],
+    });
+  }
+
+  /** The prices held are no longer good. Its button searches as the link says, or opens the search form. */
+  errorExpriedReservetion(link?: string): void {
+    const search = () => {
+      this.AlertStore.close();
+      SearchManager.deeplinkSearch(link);
+    };
+    this.AlertStore.show({
+      header: t('alert.flight.reservation.error.message.default.header'),
+      title: t('alert.flight.reservation.error.message.expried.title'),
+      iconCommon: 'error',
+      actions: [{ text: t('alert.flight.reservation.button.search'), onPress: search }],
+    });
+  }
+}
+
+export const FlightAlertManager = new FlightAlerts('FlightRootStore');

@@ -1,16 +1,15 @@
 import { FLIGHT_RECENT_SEARCH, FLIGHT_RECENT_SEARCH_AIRPORT } from '@/core/constants';
 import { RecentList } from '@/core/device/RecentList';
 import { Datetime } from '@/core/locale/Datetime';
-import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import type { Route } from '@/core/navigation/Navigation';
 import { splitLink } from '@/core/navigation/splitLink';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 import { rootStore } from '@/core/rootStore';
 import { AirportAPIRequest, GetFlightAirportSuggestAPIRequest } from '../api/placeRequests';
+import { departureList } from '../departureList';
 import { AirportSuggest } from '../models/AirportSuggest';
 import { DeeplinkSearchQuery } from '../models/DeeplinkSearchQuery';
 import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
@@ -56,10 +55,10 @@ export const SearchManager = {
   /** The suggested places by their `AirportSuggestEnum` group. */
   async fetchSuggestion(): Promise<ReadonlyMap<string, readonly AirportSuggest[]>> {
     const reply = await ask(new GetFlightAirportSuggestAPIRequest());
-    return Map.groupBy(
-      reply.list('data').map((entry) => new AirportSuggest(entry)),
-      ({ type }) => type,
-    );
+    const groups = new Map<string, readonly AirportSuggest[]>();
+    for (const place of reply.list('data').map((entry) => new AirportSuggest(entry)))
+      groups.set(place.type, [...(groups.get(place.type) ?? []), place]);
+    return groups;
   },
 
   async searchAirports(keyword: string): Promise<readonly SearchPlace[]> {
@@ -81,15 +80,14 @@ export const SearchManager = {
     FlightSearchResultUIStore.clear(JourneyDirectionEnum.DEPARTURE);
     FlightFilterUIStore.clearAllFilter();
 
-    const open = (routes?: readonly Route[]) =>
-      DeeplinkManager.navigation.reset(1, [
-        { name: MainStack.Home },
-        { name: MainStack.FlightStack, state: routes && { index: 1, routes } },
-      ]);
     const query = new DeeplinkSearchQuery(splitLink(link).queryParams);
-    if (!query.isValid || !FlightSearchUIStore.initBySearchQuery(query)) return open();
-    FlightSearchUIStore.onSearch();
-    const params = { leg: JourneyDirectionEnum.DEPARTURE, title: t('flight.nav.title.depart') };
-    open([{ name: Flight.FlightSearch }, { name: Flight.FlightSearchResult, params }]);
+    const isAccepted = query.isValid && FlightSearchUIStore.initBySearchQuery(query);
+    if (isAccepted) FlightSearchUIStore.onSearch();
+    const list = { name: Flight.FlightSearchResult, params: departureList() };
+    const results = { index: 1, routes: [{ name: Flight.FlightSearch }, list] };
+    DeeplinkManager.navigation.reset(1, [
+      { name: MainStack.Home },
+      { name: MainStack.FlightStack, ...(isAccepted && { state: results }) },
+    ]);
   },
 };

@@ -1,11 +1,11 @@
+import { Datetime } from '@/core/locale/Datetime';
 import { SearchQuery } from '../api/SearchQuery';
 import { AirlineManager } from '../managers/AirlineManager';
 import type { Airline } from './Airline';
 
 type Parameters = Readonly<Record<string, string | undefined>>;
 
-const DAY = /^\d{4}-\d\d-\d\d$/;
-const isDay = (text: string) => DAY.test(text) && !Number.isNaN(Date.parse(text));
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && !!Datetime.newDate(text, 'YYYY-MM-DD');
 
 /** A number of travellers, of two digits at most: a longer one would fill the memory with passengers. */
 const count = (text = '') => (/^\d\d?$/.test(text) ? Number(text) : Number.NaN);

@@ -51,6 +51,10 @@ export class CityAirport {
 /** Where a search begins or ends. Airports and cities share their codes: "BKK" may be either. */
 export type SearchPlace = Airport | CityAirport;
 
+/** "Chiang Mai, Thailand". A place that a link named may lack both. */
+export const cityAndCountry = ({ city, country }: SearchPlace): string =>
+  [city.name, country.name].filter(Boolean).join(', ');
+
 /** A reply of any other type is no place. */
 export function readPlace(reply: unknown): SearchPlace | undefined {
   const type = new Fields(reply).text('type');

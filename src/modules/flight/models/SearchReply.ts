@@ -3,7 +3,15 @@ import { AirlineManager } from '../managers/AirlineManager';
 import { AirportManager } from '../managers/AirportManager';
 import { Airline } from './Airline';
 import { AirportInfo } from './AirportInfo';
+import { RouteFare } from './RouteFare';
 import { SearchResult } from './SearchResult';
+
+/** Whether the service still says the same of an offer. Its flights belong to its key; price and seats may change. */
+function isUnchanged({ availability, fareDetail: { routeFare } }: SearchResult, entry: Fields): boolean {
+  const now = new RouteFare(entry.record('fareDetail').value('routeFare'));
+  const names = Object.keys(now) as (keyof RouteFare)[];
+  return availability === entry.number('availability') && names.every((name) => now[name] === routeFare[name]);
+}
 
 /** A message of the live search, or the reply with the returns of a split departure: all offers found so far. */
 export class SearchReply {
@@ -21,11 +29,16 @@ export class SearchReply {
   get count(): number {
     return this.data.list('data_list').length;
   }
-  /** Builds them anew on every call. */
-  readOffers(): readonly SearchResult[] {
+  /** Builds only what is new: an offer that is held, and has not changed, stays the record it is. */
+  readOffers(held: readonly SearchResult[] = []): readonly SearchResult[] {
+    const known = new Map(held.map((offer) => [offer.bookingKey, offer]));
     return this.data
       .list('data_list')
-      .map((entry) => new SearchResult(entry))
+      .map((reply) => {
+        const entry = new Fields(reply);
+        const offer = known.get(entry.text('bookingKey'));
+        return offer?.bookingKey && isUnchanged(offer, entry) ? offer : new SearchResult(reply);
+      })
       .filter((offer) => offer.isUsable);
   }
   /** Makes the airlines and airports that the offers name known to the app. */

@@ -1,3 +1,126 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { observer } from 'mobx-react-lite';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ContactPopup } from '@/common/components/UI/ContactPopup';
+import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { useStores } from '@/common/functions/hook/useStores';
+import { NAVBAR_HEIGHT } from '@/core/constants';
+import { t } from '@/core/locale/Translations';
+import { FlightSearchAgainModal } from '../components/results/FlightSearchAgainModal';
+import { HeaderListContentView } from '../components/results/HeaderListContentView';
+import { ResultEmpty } from '../components/results/ResultEmpty';
+import { ResultHeader, SmallResultHeader } from '../components/results/ResultHeader';
+import { ResultList } from '../components/results/ResultList';
+import { ResultPriceBar } from '../components/results/ResultPriceBar';
+import { ResultSummary } from '../components/results/ResultSummary';
+import { useRestingPoint, useResultSession } from '../components/results/useResultSession';
+import { useResultList } from '../components/useResultList';
+import { signInForMemberPrices } from '../managers/signInForMemberPrices';
+import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
+import type { SearchResult } from '../models/SearchResult';
+import { Flight, type FlightScreenProps } from '../routes';
 
-export const FlightSearchResultScreen = NotBuiltScreen;
+const { DEPARTURE, RETURN } = JourneyDirectionEnum;
+
+const HEADER_HEIGHT = 80 + NAVBAR_HEIGHT;
+
+/** The offers for one leg of the search. The return leg has a screen of its own over that of the departure. */
+export const FlightSearchResultScreen = observer(function FlightSearchResultScreen({
+  navigation,
+  route,
+}: FlightScreenProps<'FlightSearchResult'>) {
+  const [leg] = useState(route.params?.leg ?? DEPARTURE);
+  useResultSession(leg);
+  const stores = useStores();
+  const { FlightSearchResultUIStore: results, FlightSearchUIStore, CartStore } = stores.FlightRootStore;
+  const list = useResultList(leg);
+  const [isSearching, setSearching] = useState(false);
+  const contact = ContactPopup({ iconTransitionCoordinate: useRestingPoint() });
+  const { handleScroll, StyleOpacity, StyleTranslateY, StyleSeachDrop } = AnimatedScroll(HEADER_HEIGHT);
+  const { top } = useInsets();
+  const styles = useStyles();
+
+  const actions = useMemo(() => {
+    const { FlightDetailUIStore } = stores.FlightRootStore;
+    const proceed = () => {
+      if (!navigation.isFocused()) return; // a second tap
+      if (results.checkComplete(leg)) void results.addToCart();
+      else navigation.push(Flight.FlightSearchResult, { leg: RETURN, title: t('flight.nav.title.return') });
+    };
+    return {
+      proceed,
+      onPress(offer: SearchResult) {
+        if (!results.onSelectFlight(offer, leg)) proceed();
+      },
+      onPressDetail(offer: SearchResult) {
+        FlightDetailUIStore.showOffer(offer);
+        navigation.navigate(Flight.FlightDetail, { leg });
+      },
+      onPressPromo: () => signInForMemberPrices(navigation),
+      changeDeparture() {
+        results.clear(RETURN);
+        navigation.goBack();
+      },
+    };
+  }, [stores, results, navigation, leg]);
+  const { proceed, changeDeparture, ...card } = actions;
+
+  const departure = leg === RETURN ? results.selectedDepartureFlight : undefined;
+  const header = useMemo(
+    () => departure && <HeaderListContentView selectedFlight={departure} onPress={changeDeparture} />,
+    [departure, changeDeparture],
+  );
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.body}>
+        <ResultList
+          {...card}
+          offers={list.offers}
+          isReady={list.isReady}
+          isAuthen={stores.AuthStore.isAuthenticated}
+          selectedKey={results.selectedOn(leg)?.bookingKey}
+          paddingTop={HEADER_HEIGHT + 16}
+          onScroll={handleScroll}
+          header={header}
+          empty={EMPTY[leg]}
+        />
+        <Animated.View pointerEvents="none" style={[styles.header, StyleSeachDrop]}>
+          <SmallResultHeader leg={leg} />
+        </Animated.View>
+        <Animated.View style={[styles.header, StyleOpacity, StyleTranslateY]}>
+          <ResultHeader
+            leg={leg}
+            list={list}
+            navigation={navigation}
+            onPress={() => {
+              FlightSearchUIStore.setSearchClone();
+              setSearching(true);
+            }}
+            onTogglePopup={contact.togglePopup}
+            isActivePopup={contact.isOpen}
+          />
+        </Animated.View>
+      </View>
+      <ResultPriceBar leg={leg} navigation={navigation} onSubmit={proceed} />
+      {contact.Component}
+      <FlightSearchAgainModal
+        visible={isSearching}
+        onClose={() => setSearching(false)}
+        navigation={navigation}
+        stores={stores}
+      />
+      {results.checkComplete(leg) && <ResultSummary navigation={navigation} />}
+    </View>
+  );
+});
+
+const EMPTY = { departure: <ResultEmpty leg={DEPARTURE} />, return: <ResultEmpty leg={RETURN} /> };
+
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  body: { flex: 1, overflow: 'hidden' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
+}));

@@ -1,5 +1,31 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { Airline } from '../models/Airline';
+import type { Reservation } from '../models/Reservation';
+import type { SearchResult } from '../models/SearchResult';
 import type { FlightRootStore } from './FlightRootStore';
+import { PriceDetailStore } from './PriceDetailStore';
+import { TripDetailStore } from './TripDetailStore';
 
+/** The offer that the flight detail shows. `showOffer` of `FlightDetailUIStore` sets it. */
 export class FlightDetailStore {
-  constructor(readonly rootStore: FlightRootStore) {}
+  searchResult?: SearchResult = undefined;
+  /** The one that the offer belongs to, or else the one that its quotation made. */
+  reservation?: Reservation = undefined;
+  readonly tripDetailStore = new TripDetailStore();
+  readonly priceDetailStore = new PriceDetailStore(this);
+
+  constructor(readonly rootStore: FlightRootStore) {
+    makeAutoObservable(this, {
+      rootStore: false,
+      tripDetailStore: false,
+      priceDetailStore: false,
+      searchResult: observableRef,
+      reservation: observableRef,
+    });
+  }
+
+  /** Of the offer's first flight. */
+  get airline(): Airline | undefined {
+    return this.searchResult?.airline;
+  }
 }

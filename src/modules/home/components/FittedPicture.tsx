@@ -25,6 +25,7 @@ export function FittedPicture({ uri, proportion }: Props) {
         </Skeleton>
       )}
       <Image
+        alt=""
         source={uri || null}
         contentFit="contain"
         transition={160}

@@ -10,11 +10,20 @@ import { NotificationPermissionBlock } from './blocks/NotificationPermissionBloc
 import { PopularFlightBlock } from './blocks/PopularFlightBlock';
 import { PromotionListBlock } from './blocks/PromotionListBlock';
 import { SpecialCouponBlock } from './blocks/SpecialCouponBlock';
+import { Together } from './Together';
 
-/** The blocks that the content service names, in its order. */
+/** The blocks that the content service names, in its order. Another language takes new ones, with its content. */
 export const HomeBlocks = observer(function HomeBlocks() {
-  const { contentController } = useStores().HomeRootStore.WNDHomeUIStore;
-  return contentController?.content.map(({ key }, index) => <Block key={String(index)} name={key} />);
+  const { HomeRootStore, locale } = useStores();
+  const { contentController } = HomeRootStore.WNDHomeUIStore;
+  if (!contentController) return null;
+  return (
+    <Together key={locale.locale}>
+      {contentController.content.map(({ key }, index) => (
+        <Block key={String(index)} name={key} />
+      ))}
+    </Together>
+  );
 });
 
 const Block = observer(function Block({ name }: { name: string }) {
@@ -30,7 +39,7 @@ const Block = observer(function Block({ name }: { name: string }) {
         />
       );
     case 'home.content.notification':
-      return <NotificationPermissionBlock uiStore={stores.HomeRootStore.WNDHomeUIStore} locale={locale} />;
+      return <NotificationPermissionBlock uiStore={stores.HomeRootStore.WNDHomeUIStore} />;
     case 'home.content.promotion':
       return <PromotionListBlock locale={locale} />;
     case 'home.content.flash.sale':
@@ -40,13 +49,13 @@ const Block = observer(function Block({ name }: { name: string }) {
     case 'home.content.coupon':
       return <CouponBlock locale={locale} />;
     case 'home.content.flight.popular':
-      return <PopularFlightBlock stores={stores} locale={locale} />;
+      return <PopularFlightBlock stores={stores} />;
     case 'home.content.hotel':
       return <HotelBlock stores={stores} locale={locale} />;
     case 'home.content.blog':
       return <BlogBlock locale={locale} />;
     case 'home.content.help':
-      return <HelpBlock locale={locale} />;
+      return <HelpBlock />;
     default:
       return null; // a newer block than this version of the app
   }

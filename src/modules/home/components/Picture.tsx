@@ -17,7 +17,9 @@ type Props = {
 export const Picture = memo(function Picture({ uri, width, height, radius = 0, isHead, style }: Props) {
   const styles = useStyles();
   const corners = isHead ? { borderTopLeftRadius: radius, borderTopRightRadius: radius } : { borderRadius: radius };
-  return <Image source={uri || null} transition={160} style={[styles.frame, { width, height }, corners, style]} />;
+  return (
+    <Image alt="" source={uri || null} transition={160} style={[styles.frame, { width, height }, corners, style]} />
+  );
 });
 
 const useStyles = themedStyles(({ background }) => ({ frame: { backgroundColor: background.disabled } }));

@@ -1,19 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { Loading } from './Together';
 
-/**
- * Asks for a block's content when the block is first drawn, and again when `language` changes. Nothing before the
- * answer, and none after a failure.
- */
-export function useSection<Section>(fetch: () => Promise<Section | undefined>, language?: string): Section | undefined {
+/** Asks for a block's content once, when the block is first drawn. Nothing before the answer, and none after a failure. */
+export function useSection<Section>(fetch: () => Promise<Section | undefined>): Section | undefined {
+  const begin = useContext(Loading);
   const [section, setSection] = useState<Section>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the content comes in the language of the moment
   useEffect(() => {
     let isDrawn = true;
-    const show = (found?: Section) => isDrawn && setSection(found);
+    const done = begin();
+    const show = (found?: Section) => {
+      if (isDrawn) setSection(found);
+      done();
+    };
     fetch().then(show, () => show());
     return () => {
       isDrawn = false;
     };
-  }, [fetch, language]);
+  }, [fetch, begin]);
   return section;
 }

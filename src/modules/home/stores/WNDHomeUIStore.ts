@@ -25,11 +25,13 @@ export class WNDHomeUIStore {
   /** Never fails. The background is chosen at once; the blocks follow. */
   async init(): Promise<void> {
     void this.setupContent();
-    const background = ConfigurationManager.get('home.image.bg');
-    if (!background) return this.setImageBGGradient(ColorManager.mainGradient);
-    if (!background.includes('https://')) return this.setImageBGGradient(readGradient(background));
-    void pictureCache.find(background, CacheImageManager.getfolder());
-    this.setImageBG(background);
+    const background = ConfigurationManager.get('home.image.bg') ?? '';
+    if (background.includes('https://')) {
+      void pictureCache.find(background, CacheImageManager.getfolder());
+      this.setImageBG(background);
+    }
+    // The header is white: something has to lie behind it, whatever the configuration says.
+    else this.setImageBGGradient(readGradient(background) ?? ColorManager.mainGradient);
   }
 
   /**
@@ -52,7 +54,7 @@ export class WNDHomeUIStore {
   setImageBG(address: string): void {
     this.imageBG = address;
   }
-  setImageBGGradient(gradient?: Gradient): void {
+  setImageBGGradient(gradient: Gradient): void {
     this.imageBGGradient = gradient;
   }
 }

@@ -64,7 +64,13 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
           />
           <View style={styles.account}>
             <Title text={title} />
-            <Title type="iconShadow" icon={icon} text={account} textStyle={{ color: typography.textComplete }} />
+            <Title
+              type="iconShadow"
+              icon={icon}
+              iconShadowColor={typography.textComplete}
+              text={account}
+              textStyle={{ color: typography.textComplete }}
+            />
           </View>
           <PasswordField
             title={t('ACCOUNT.PROFILE.PASSWORD.TITLE.PASSWORD')}

@@ -1,9 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
 import type { TextInputHandle } from '@/common/components/Base/TextInput';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTypedKeys } from './useTypedKeys';
+
+/** Until then the overlay of the call that came before keeps the focus (ms). */
+const FOCUS_DELAY = 300;
 
 type Props = {
   /** How many characters a code has. */
@@ -25,6 +29,16 @@ export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, i
   const styles = useStyles();
   const field = useRef<TextInputHandle>(null);
   const [isFocused, setFocused] = useState(false);
+
+  useEffect(() => {
+    if (!autoFocusOnLoad) return;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [autoFocusOnLoad]);
+  // A browser writes the key into the field that has the focus by then.
+  useTypedKeys((key) => {
+    if (/^(\d|Backspace)$/.test(key)) field.current?.focus();
+  });
 
   const change = (text: string) => {
     // A whole code that comes in beside what was typed takes its place.
@@ -61,7 +75,6 @@ export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, i
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         aria-label={label}
-        autoFocus={autoFocusOnLoad}
         autoComplete="one-time-code"
         keyboardType="number-pad"
         autoCorrect={false}
@@ -75,7 +88,7 @@ export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, i
 const noOutline = Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as TextStyle);
 
 const useStyles = themedStyles(({ background, dividers, typography }) => ({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, width: '100%' },
   cell: {
     flex: 1,
     maxWidth: 48,

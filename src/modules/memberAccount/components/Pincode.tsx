@@ -86,9 +86,14 @@ export function Pincode(props: Props) {
         ))}
         <View style={styles.row}>
           {buttonOption ? (
-            <Key label={props.buttonOptionLabel} isPlain onPress={props.onClickButtonoption}>
-              {() => <SVGBase xml={buttonOption} width={32} height={32} color={icon.fillPrimary} />}
-            </Key>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={props.buttonOptionLabel}
+              onPress={props.onClickButtonoption}
+              style={styles.place}
+            >
+              <SVGBase xml={buttonOption} width={32} height={32} color={icon.fillPrimary} />
+            </Pressable>
           ) : (
             <View style={styles.place} />
           )}
@@ -111,26 +116,21 @@ export function Pincode(props: Props) {
 }
 
 type KeyProps = {
-  label?: string;
-  /** Without a ground of its own; with `isPlain` also while it is pressed. */
+  label: string;
+  /** It has a ground only while it is pressed. */
   isBare?: boolean;
-  isPlain?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
   children: (pressed: boolean) => ReactNode;
 };
 
-function Key({ label, isBare, isPlain, onPress, children }: KeyProps) {
+function Key({ label, isBare, onPress, children }: KeyProps) {
   const styles = useStyles();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.place,
-        !isBare && !isPlain && styles.key,
-        pressed && !isPlain && styles.keyPressed,
-      ]}
+      style={({ pressed }) => [styles.place, !isBare && styles.key, pressed && styles.keyPressed]}
     >
       {({ pressed }) => children(pressed)}
     </Pressable>

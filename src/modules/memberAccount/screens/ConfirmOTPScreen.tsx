@@ -39,6 +39,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
   const [code, setCode] = useState('');
   const [token, setToken] = useState(otpToken);
   const [isWrong, setWrong] = useState(false);
+  const [misses, setMisses] = useState(0);
 
   const type = (text: string) => {
     setCode(text);
@@ -47,7 +48,9 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
   const confirm = async () => {
     const isRight = await verify?.(code, token);
     setWrong(!isRight);
-    if (!isRight) setCode('');
+    if (isRight) return;
+    setCode('');
+    setMisses(misses + 1);
   };
   const sendAgain = async () => {
     const newToken = await resend?.(token);
@@ -74,7 +77,15 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
               </Text>
             )}
           </View>
-          <OTPCodeInput pinCount={LENGTH} code={code} getOtp={type} autoFocusOnLoad label={title} isWrong={isWrong} />
+          <OTPCodeInput
+            key={misses} // takes the focus again after each
+            autoFocusOnLoad
+            pinCount={LENGTH}
+            code={code}
+            getOtp={type}
+            label={title}
+            isWrong={isWrong}
+          />
           {isWrong && (
             <Text centered role="alert" style={styles.error}>
               {t('member.verify.mobile.error.message')}

@@ -1,7 +1,7 @@
 import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { themedStyles } from '@/common/components/Base/themedStyles';
@@ -24,17 +24,16 @@ type Props = NativeStackScreenProps<ParamListBase>;
 
 /** Asks for the member's pincode before something that only the member may do. */
 export const ConfirmPincodeScreen = observer(function ConfirmPincodeScreen({ navigation, route }: Props) {
-  const params = (route.params ?? {}) as Params;
-  const { disableBiometric = false, disableBack = false } = params;
+  const params = route.params as Params | undefined;
+  const { disableBiometric = false, disableBack = false } = params ?? {};
   const { ConfirmPincodeUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
   const styles = useStyles();
 
-  const open = useEffectEvent(() => store.open(params));
   useEffect(() => {
-    open();
+    store.open(params);
     return store.close;
-  }, [store]);
+  }, [store, params]);
   // Whoever comes back from the code for a forgotten pincode starts afresh.
   useFocusEffect(store.resetStore);
   useNoWayBack(navigation, disableBack);

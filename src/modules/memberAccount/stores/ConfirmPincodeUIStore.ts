@@ -43,7 +43,7 @@ export class ConfirmPincodeUIStore {
     this.countFail = 0;
   }
 
-  open({ callFunction, isAuthenFlow = false, onLeave }: PincodeCheck): void {
+  open({ callFunction, isAuthenFlow = false, onLeave }: PincodeCheck = {}): void {
     this.resetStore();
     this.callBackFunction = callFunction;
     this.isAuthenFlow = isAuthenFlow;

@@ -1,7 +1,10 @@
-import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
-import { ContentTable } from '@/core/network/ContentTable';
+import { APIManager } from '@/core/network/APIManager';
+import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequest';
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { type CardTypeLayout, readCardTypes } from '../models/CardTypeLayout';
+import { ChannelImage } from '../models/ChannelImage';
+import { orderOf } from '../models/orderOf';
 
 export class PaymentCreditCardsAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/payment-credit-cards`;
@@ -17,24 +20,43 @@ export class PaymentCounterPaysAPIRequest extends ContentAPIRequest {
   }
 }
 
-class PaymentChannel {
+class CounterEntry {
   readonly key: string;
-  readonly icon: string;
-  constructor(attributes?: unknown) {
+  readonly icon: ChannelImage;
+  readonly order: number;
+  constructor(attributes: unknown) {
     const fields = new Fields(attributes);
     this.key = fields.text('key');
-    this.icon = fields.text('icon.data.attributes.url') || fields.text('logo.data.attributes.url');
+    this.icon = new ChannelImage(fields.value('logo'));
+    this.order = orderOf(fields);
   }
 }
 
-/** The card types and counters that payments know. */
+/** The card types and counters that payments know, in their order; absent until they have loaded. */
 class PaymentChannels {
-  readonly TYPECREDITCARD = new ContentTable(PaymentCreditCardsAPIRequest, PaymentChannel);
-  readonly TYPECOUNTERPAY = new ContentTable(PaymentCounterPaysAPIRequest, PaymentChannel);
+  TYPECREDITCARD?: readonly CardTypeLayout[];
+  TYPECOUNTERPAY?: readonly CounterEntry[];
 
   /** Nobody waits for the tables: a payment works without their logos. */
   init(): void {
-    for (const table of [this.TYPECOUNTERPAY, this.TYPECREDITCARD]) table.fetch().catch(() => {});
+    for (const load of [this.fetchCounter(), this.fetchCreaditCard()]) load.catch(() => {});
+  }
+
+  async fetchCreaditCard(): Promise<'success'> {
+    const records = contentRecords(await APIManager.fetch(new PaymentCreditCardsAPIRequest()));
+    this.TYPECREDITCARD ??= readCardTypes(records);
+    return 'success';
+  }
+  async fetchCounter(): Promise<'success'> {
+    const records = contentRecords(await APIManager.fetch(new PaymentCounterPaysAPIRequest()));
+    this.TYPECOUNTERPAY ??= records.map((record) => new CounterEntry(record)).sort((a, b) => a.order - b.order);
+    return 'success';
+  }
+
+  /** How a payment was made: its channel and, for a card, the logo of its type. */
+  getIconTypePayment(key: string, cardType?: string): { type: string; iconType?: ChannelImage } {
+    const type = cardType?.toLowerCase();
+    return { type: key, iconType: this.TYPECREDITCARD?.find((card) => type && card.key === type)?.icon };
   }
 }
 

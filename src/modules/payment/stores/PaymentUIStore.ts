@@ -1,5 +1,245 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ReactNode } from 'react';
 import type { RootStore } from '@/app/RootStore';
+import { Datetime } from '@/core/locale/Datetime';
+import { APIResponse } from '@/core/network/APIResponse';
+import { Fields } from '@/core/network/Fields';
+import { PaymentManager, type PaymentReply } from '../managers/PaymentManager';
+import type { PaymentChannel } from '../models/PaymentChannel';
+import type { PaymentGroup } from '../models/PaymentChannelSupportResponse';
+import type { PaymentOrder } from '../models/PaymentOrder';
+import { offeredChannels } from '../offeredChannels';
+import type { PaymentMainParams, PaymentViews } from '../routes';
+import { secondsUntil } from '../secondsUntil';
+import { PaymentCounterPayUIStore } from './PaymentCounterPayUIStore';
+import { PaymentCreditcardUIStore } from './PaymentCreditcardUIStore';
+import { PaymentQRCodeUIStore } from './PaymentQRCodeUIStore';
 
+interface PaymentChannels {
+  /** Those on offer. */
+  readonly channels: readonly PaymentChannel[];
+  readonly order?: PaymentOrder;
+  /** "expire": the payment service no longer takes the payment. */
+  readonly loading: 'idle' | 'pending' | 'succeeded' | 'failed' | 'expire';
+}
+
+/** Whether a payment was made, on the payment service's word alone. */
+export type PaymentStatus =
+  | {
+      readonly status: true;
+      /** As text. */
+      readonly amount: string;
+      readonly key: string;
+      readonly payment_date: string;
+      readonly currency: string;
+      readonly orderRef: string;
+      readonly bookingID: string;
+      readonly card_type?: string;
+    }
+  | {
+      readonly status: false;
+      /** Only "unpaid" says that no money has moved; "unanswered" says nothing. */
+      readonly cause: 'unpaid' | 'expired' | 'unanswered';
+    };
+
+const NONE: PaymentChannels = { channels: [], loading: 'idle' };
+
+/** Whether the payment service refused a reference because its time is over. */
+function isTimeOver(failure: unknown): boolean {
+  const reply = new Fields(failure instanceof APIResponse ? failure.data : undefined);
+  if (reply.text('status') !== '400') return false;
+  try {
+    const errors = new Fields(JSON.parse(reply.text('message'))).list('errors');
+    return errors.some((error) => new Fields(error).text('param') === 'time_expire');
+  } catch {
+    return false;
+  }
+}
+
+/** The one payment that the payment screens show. */
 export class PaymentUIStore {
-  constructor(readonly rootStore: RootStore) {}
+  /** The traveller wants to try another card. */
+  activeInput = false;
+  /** The price breakdown is open. */
+  modalDetail = false;
+  /** The time to pay is over. */
+  isExpiration = false;
+  /** What the shown channel puts into the bar at the foot of the screen. */
+  ChildrenFixBottomView?: ReactNode;
+  /** What was handed over. The result screens read it after the payment screen has closed. */
+  propMain?: PaymentMainParams;
+  paymentChannels = NONE;
+  BookingDetail?: PaymentViews['BookingDetail'];
+  BookingInformation?: PaymentViews['BookingInformation'];
+  /** Numbers the hand-overs of the run. */
+  handOver = 0;
+
+  readonly PaymentCounterPayUIStore: PaymentCounterPayUIStore;
+  readonly PaymentCreditcardUIStore: PaymentCreditcardUIStore;
+  readonly PaymentQRCodeUIStore: PaymentQRCodeUIStore;
+
+  /** Places change with every load, channels do not. */
+  private chosen?: PaymentGroup;
+  /** What the service said last. */
+  private reply?: PaymentReply;
+  /** The newest question, and the newest whose answer is shown. */
+  private asked = 0;
+  private answered = 0;
+
+  constructor(readonly rootStore: RootStore) {
+    this.PaymentCounterPayUIStore = new PaymentCounterPayUIStore(rootStore);
+    this.PaymentCreditcardUIStore = new PaymentCreditcardUIStore(rootStore);
+    this.PaymentQRCodeUIStore = new PaymentQRCodeUIStore(rootStore);
+    makeAutoObservable<this, 'reply' | 'asked' | 'answered'>(this, {
+      rootStore: false,
+      PaymentCounterPayUIStore: false,
+      PaymentCreditcardUIStore: false,
+      PaymentQRCodeUIStore: false,
+      ChildrenFixBottomView: observableRef,
+      propMain: observableRef,
+      paymentChannels: observableRef,
+      BookingDetail: observableRef,
+      BookingInformation: observableRef,
+      reply: false,
+      asked: false,
+      answered: false,
+    });
+  }
+
+  get expiredISOString(): string | undefined {
+    return this.paymentChannels.channels[0]?.time_expire;
+  }
+  get expiration(): Date | undefined {
+    return this.expiredISOString ? Datetime.newDate(this.expiredISOString) : undefined;
+  }
+
+  /** The chosen channel's place among those on offer; -1 while there are several and none is chosen. */
+  get indexMethodPayment(): number {
+    const { channels } = this.paymentChannels;
+    return channels.length === 1 ? 0 : channels.findIndex(({ key }) => key === this.chosen);
+  }
+  set indexMethodPayment(index: number) {
+    const { channels } = this.paymentChannels;
+    this.chosen = channels[index]?.key;
+    if (!this.chosen && channels.length > 1) this.ChildrenFixBottomView = undefined;
+  }
+  setIndexMethodPayment(index: number): void {
+    this.indexMethodPayment = index;
+  }
+  /** What is paid does not expire. */
+  setisExpiration(isExpiration: boolean): void {
+    this.isExpiration = isExpiration && !this.reply?.paid;
+  }
+  setBookingDetail(view: PaymentViews['BookingDetail']): void {
+    this.BookingDetail = view;
+  }
+  setBookingInformation(view: PaymentViews['BookingInformation']): void {
+    this.BookingInformation = view;
+  }
+
+  /** Begins another payment: nothing of the last one is left, and its late answers change nothing. Gives its number. */
+  begin(): number {
+    this.reset();
+    return ++this.handOver;
+  }
+  /** The screen of a payment has closed; another payment may have begun by then. */
+  end(handOver: number | undefined): void {
+    if (handOver === undefined || handOver === this.handOver) this.reset();
+  }
+
+  async init(propMain: PaymentMainParams): Promise<void> {
+    this.propMain = propMain;
+    await this.getPaymentChannel();
+  }
+
+  /** Never fails: `paymentChannels.loading` tells how it ended. Without `showLoading` the screen stays as it is meanwhile. */
+  async getPaymentChannel(showLoading = true): Promise<void> {
+    if (showLoading) this.setLoading('pending');
+    const question = ++this.asked;
+    try {
+      const reply = await this.getRetrieve();
+      if (question > this.answered) this.show(reply, question);
+    } catch (failure) {
+      if (question > this.answered) this.showFailure(failure, question);
+    }
+  }
+
+  private getRetrieve(): Promise<PaymentReply> {
+    return PaymentManager.default.fetchPaymentChannel({ payment_ref: this.propMain?.payment_ref ?? '' });
+  }
+
+  private show(reply: PaymentReply, question: number): void {
+    this.answered = question;
+    this.reply = reply;
+    this.updateState(reply.channels);
+    this.paymentChannels = { channels: this.paymentChannels.channels, order: reply.order, loading: 'succeeded' };
+    this.setChannels(offeredChannels(reply.channels));
+    const [first] = reply.channels;
+    if (first && secondsUntil(first.time_expire) === 0) this.setisExpiration(true);
+  }
+
+  private showFailure(failure: unknown, question: number): void {
+    if (isTimeOver(failure)) {
+      this.answered = question;
+      this.isExpiration = true;
+      this.setLoading('expire');
+    } else if (this.paymentChannels.loading === 'pending') this.setLoading('failed');
+  }
+
+  private setLoading(loading: PaymentChannels['loading']): void {
+    this.paymentChannels = { ...this.paymentChannels, loading };
+  }
+
+  updateState(channels: readonly PaymentChannel[]): void {
+    this.PaymentCounterPayUIStore.setState(channels);
+    this.PaymentCreditcardUIStore.setState(channels);
+    this.PaymentQRCodeUIStore.setState(channels);
+  }
+
+  /** The chosen channel stays chosen, unless it is gone. */
+  setChannels(channels: readonly PaymentChannel[]): void {
+    this.paymentChannels = { ...this.paymentChannels, channels };
+    if (this.indexMethodPayment < 0) this.indexMethodPayment = -1;
+  }
+
+  /** With `refetch` the service is asked now; what the screen shows stays as it is. Never fails. */
+  async getStatus(refetch = true): Promise<PaymentStatus> {
+    const { handOver } = this;
+    try {
+      const reply = refetch ? await this.getRetrieve() : this.reply;
+      if (!reply || handOver !== this.handOver) return { status: false, cause: 'unanswered' };
+      const { paid, order } = reply;
+      if (!paid) return { status: false, cause: 'unpaid' };
+      return {
+        status: true,
+        amount: String(paid.amount),
+        key: paid.group_code === 'COUNTER_SERVICE' ? 'COUNTER_PAYMENT' : paid.group_code,
+        payment_date: paid.payment_date,
+        currency: paid.currency,
+        orderRef: order.order_ref,
+        bookingID: order.ref2,
+        card_type: paid.card_type,
+      };
+    } catch (failure) {
+      return { status: false, cause: isTimeOver(failure) ? 'expired' : 'unanswered' };
+    }
+  }
+
+  resetPaymentChannels(): void {
+    this.paymentChannels = NONE;
+    this.chosen = undefined;
+    this.reply = undefined;
+    this.answered = this.asked;
+    this.updateState([]);
+  }
+  reset(): void {
+    this.BookingDetail = undefined;
+    this.BookingInformation = undefined;
+    this.ChildrenFixBottomView = undefined;
+    this.isExpiration = false;
+    this.modalDetail = false;
+    this.activeInput = false;
+    this.PaymentCounterPayUIStore.onCloseCounterPayModal();
+    this.resetPaymentChannels();
+  }
 }

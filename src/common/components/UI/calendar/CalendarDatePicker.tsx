@@ -42,7 +42,8 @@ export function CalendarDatePicker(props: CalendarDatePickerProps) {
   const { t } = useTranslation();
   const [own, setOwn] = useState(() => new Date(props.year ?? new Date().getFullYear(), props.month, 1));
   const [days] = useState(props.dataDescription);
-  const shown = dateManual ?? own;
+  const [year, month] = [(dateManual ?? own).getFullYear(), (dateManual ?? own).getMonth()];
+  const shown = useMemo(() => new Date(year, month, 1), [year, month]);
   const weeks = useMemo(() => monthMatrix(shown), [shown]);
 
   const holidays = useHolidays(locale);

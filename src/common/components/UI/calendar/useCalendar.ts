@@ -2,11 +2,11 @@ import type { Locale } from 'date-fns';
 import { useMemo } from 'react';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { type DateRange, dayNumber, isInBand, monthNumber } from './days';
+import { type DateRange, dayNumber, isInBand } from './days';
 
 type Options = {
-  /** A date of the month that is drawn; today when absent. */
-  value?: Date;
+  /** A date of the month that is drawn. */
+  value: Date;
   locale?: Locale;
   localeStr?: string;
 };
@@ -17,19 +17,15 @@ const isSelectedDay = (a: Date, b: Date): boolean => dayNumber(a) === dayNumber(
 export function useCalendar({ value, locale, localeStr }: Options) {
   const { t } = useTranslation();
   return useMemo(() => {
-    const drawn = value ?? new Date();
-    const month = monthNumber(drawn);
     const language = DateManager.getLocale({ locale, localeStr });
     return {
-      currentMonth: (pattern = 'MMMM') => DateManager.format(drawn, pattern, { locale: language }),
-      currentYear: (pattern = 'yyyy') =>
-        DateManager.format(DateManager.thaiYearFormat(drawn, { locale, localeStr }), pattern, { locale: language }),
-      isCurrentMonth: (day: Date) => monthNumber(day) === month,
+      currentMonth: () => DateManager.format(value, 'MMMM', { locale: language }),
+      currentYear: () => DateManager.yearFormat(DateManager.thaiYearFormat(value, { locale, localeStr })),
       isActiveDay: (day: Date) => dayNumber(day) >= dayNumber(new Date()),
       isSelectedDay,
       isSelectSameDay: (day: Date, { start, end }: DateRange) =>
         !!start && !!end && isSelectedDay(start, end) && isSelectedDay(start, day),
-      isHightlightedDay: (day: Date, range: DateRange) => isInBand(day, range, drawn),
+      isHightlightedDay: (day: Date, range: DateRange) => isInBand(day, range, value),
       getTodayText: () => t('calendar.text.today'),
       getSameDayText: (lang?: string) => t('calendar.text.oneday') || (lang === 'th' ? 'วันเดียว' : '1 day'),
     };

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager } from '@/common/components/Base/FontManager';
+import { Strip } from '@/common/components/Base/Strip';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { shadows } from '@/common/components/Base/shadows';
 import { Text } from '@/common/components/Base/Text';
@@ -13,7 +14,6 @@ import type { Blog } from '../../models/ContentBlog';
 import { BlockHeader } from '../BlockHeader';
 import { Linked } from '../Linked';
 import { Picture } from '../Picture';
-import { Strip } from '../Strip';
 import { useSection } from '../useSection';
 
 type Props = { locale: string; style?: StyleProp<ViewStyle> };

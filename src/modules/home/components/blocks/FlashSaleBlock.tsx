@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { FontManager } from '@/common/components/Base/FontManager';
+import { Strip } from '@/common/components/Base/Strip';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { shadows } from '@/common/components/Base/shadows';
 import { Text } from '@/common/components/Base/Text';
@@ -17,7 +18,6 @@ import { FlashSaleButtonTypeProduct } from '../FlashSaleButtonTypeProduct';
 import { Linked } from '../Linked';
 import { Picture } from '../Picture';
 import { StartPrice } from '../StartPrice';
-import { Strip } from '../Strip';
 import { useSection } from '../useSection';
 
 const { flight, hotel, car_rental, tour } = ContentProductEnum;

@@ -10,9 +10,7 @@ import { linkPress } from '../linkPress';
 import { PanelRow } from '../PanelRow';
 import { useSection } from '../useSection';
 
-type Props = { locale: string; style?: StyleProp<ViewStyle> };
-
-export const HelpBlock = memo(function HelpBlock({ style }: Props) {
+export const HelpBlock = memo(function HelpBlock({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
   const styles = useStyles();
   const section = useSection(HomeManager.fetchContentHelp);

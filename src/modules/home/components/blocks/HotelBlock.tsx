@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
+import { Strip } from '@/common/components/Base/Strip';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HomeManager } from '../../managers/HomeManager';
 import { BlockHeader } from '../BlockHeader';
 import { HotelContentCard } from '../HotelContentCard';
-import { Strip } from '../Strip';
 import { useSection } from '../useSection';
 
 type Props = { stores: RootStore; locale: string; style?: StyleProp<ViewStyle> };

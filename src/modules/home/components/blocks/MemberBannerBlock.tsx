@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -6,7 +6,6 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import type { ProfileResult } from '@/modules/account/models/ProfileResult';
 import { HomeManager } from '../../managers/HomeManager';
-import type { Member } from '../../models/ContentMember';
 import { chooseBanner } from '../../models/chooseBanner';
 import { FittedPicture } from '../FittedPicture';
 import { useSection } from '../useSection';
@@ -18,12 +17,11 @@ const backHome = () => DeeplinkManager.navigation.navigate(MainStack.Home);
 /** One banner for the visitor or the member. It is chosen once; its picture and its link follow the sign-in. */
 export const MemberBannerBlock = memo(function MemberBannerBlock({ isAuthen, profileInfo, locale, style }: Props) {
   const { t } = useTranslation();
-  const section = useSection(HomeManager.fetchContentMember);
-  const [banner, setBanner] = useState<Member>();
-  const choose = useEffectEvent(() => setBanner(section && chooseBanner(section.content, isAuthen, profileInfo)));
-  useEffect(() => {
-    if (section) choose();
-  }, [section]);
+  const [choose] = useState(() => async () => {
+    const section = await HomeManager.fetchContentMember();
+    return section && chooseBanner(section.content, isAuthen, profileInfo);
+  });
+  const banner = useSection(choose);
   if (!banner) return null;
 
   const open = () => {

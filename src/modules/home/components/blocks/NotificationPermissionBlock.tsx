@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -10,7 +10,7 @@ import { push } from '@/platform/push';
 import type { WNDHomeUIStore } from '../../stores/WNDHomeUIStore';
 import { PanelRow } from '../PanelRow';
 
-type Props = { uiStore: WNDHomeUIStore; locale: string; style?: StyleProp<ViewStyle> };
+type Props = { uiStore: WNDHomeUIStore; style?: StyleProp<ViewStyle> };
 
 const open = () => DeeplinkManager.navigation.navigate(MainStack.NotificationSettingStack);
 
@@ -30,7 +30,9 @@ export const NotificationPermissionBlock = observer(function NotificationPermiss
       title={t('home.content.notification.title')}
       subTitle={t('home.content.notification.sub.title')}
       onPress={open}
-      style={[{ marginTop: 16, marginHorizontal: 16 }, style]}
+      style={[styles.block, style]}
     />
   );
 });
+
+const styles = StyleSheet.create({ block: { marginTop: 16, marginHorizontal: 16 } });

@@ -2,32 +2,43 @@ import { memo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { Strip } from '@/common/components/Base/Strip';
 import { Toggle } from '@/common/components/Base/Toggle';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { SearchManager } from '@/modules/flight/managers/SearchManager';
+import { AirportSuggestEnum } from '@/modules/flight/models/AirportSuggest';
+import type { SearchPlace } from '@/modules/flight/models/SearchPlace';
 import { BlockHeader } from '../BlockHeader';
-import { fetchPlaces, flyTo } from '../flightSearch';
 import { PlaceTile } from '../PlaceTile';
-import { Strip } from '../Strip';
 import { useSection } from '../useSection';
 
+const { domestic, inter } = AirportSuggestEnum;
 const groups = [
-  { type: 'domestic', label: 'flight.title.domestic' },
-  { type: 'inter', label: 'flight.title.inter' },
+  { type: domestic, label: 'flight.title.domestic' },
+  { type: inter, label: 'flight.title.inter' },
 ];
 
-type Props = { stores: RootStore; locale: string; style?: StyleProp<ViewStyle> };
+type Props = { stores: RootStore; style?: StyleProp<ViewStyle> };
 
 /** Places to fly to, in the country or abroad; a press fills in the flight search. */
-export const PopularFlightBlock = memo(function PopularFlightBlock({ stores, locale, style }: Props) {
+export const PopularFlightBlock = memo(function PopularFlightBlock({ stores, style }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const places = useSection(fetchPlaces, locale);
+  const suggestions = useSection(SearchManager.fetchSuggestion);
   const [chosen, setChosen] = useState<string>();
-  if (!places?.length) return null;
-
-  const offered = groups.filter(({ type }) => places.some((place) => place.type === type));
+  const offered = groups.filter(({ type }) => suggestions?.get(type)?.length);
   const selected = chosen ?? offered[0]?.type;
+  if (!selected) return null;
+
+  const flyTo = (place: SearchPlace) => {
+    const { FlightSearchUIStore, FlightSearchAirportUIStore } = stores.FlightRootStore;
+    FlightSearchUIStore.choosePlace('to', place);
+    void FlightSearchAirportUIStore.addRecentAirport(place);
+    DeeplinkManager.navigation.navigate(MainStack.FlightStack);
+  };
   return (
     <View style={[styles.band, style]}>
       <BlockHeader
@@ -47,18 +58,9 @@ export const PopularFlightBlock = memo(function PopularFlightBlock({ stores, loc
         ))}
       </View>
       <Strip key={selected} gap={16}>
-        {places.map(
-          ({ type, title, subTitle, image = '', data }, index) =>
-            type === selected && (
-              <PlaceTile
-                key={String(index)}
-                picture={image}
-                title={title}
-                subTitle={subTitle}
-                onPress={data && (() => flyTo(data, stores))}
-              />
-            ),
-        )}
+        {suggestions?.get(selected)?.map(({ id, title, subTitle, image, data }) => (
+          <PlaceTile key={id} picture={image} title={title} subTitle={subTitle} onPress={data && (() => flyTo(data))} />
+        ))}
       </Strip>
     </View>
   );

@@ -107,7 +107,11 @@ function BackButton({ onPress }: { onPress: () => void }) {
   const { icon } = useTheme().color;
   const styles = useStyles();
   return (
-    <Touchable accessibilityLabel={t('navbar.back')} onPress={onPress} style={[styles.back, { top: Math.max(top, 12) }]}>
+    <Touchable
+      accessibilityLabel={t('navbar.back')}
+      onPress={onPress}
+      style={[styles.back, { top: Math.max(top, 12) }]}
+    >
       <SVGBase xml={ImageManager.v2.icon24.Left_24px} color={icon.strokeWhite} />
     </Touchable>
   );

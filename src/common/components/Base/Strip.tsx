@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { scrollByMouse } from '@/platform/mouseScroll';
 
 type Props = { gap: number; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A block's items beside each other, from edge to edge of the screen. */
+/** A few cards or pictures beside each other, drawn sideways from edge to edge of the screen. */
 export function Strip({ gap, style, children }: Props) {
   useEffect(scrollByMouse, []);
   return (
@@ -20,4 +21,6 @@ export function Strip({ gap, style, children }: Props) {
 }
 
 // The foot leaves room for the shadows of cards.
-const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 8 } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingTop: 2, paddingBottom: 8 },
+});

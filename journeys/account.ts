@@ -1,0 +1,61 @@
+import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
+import type { Mail } from '../sandbox/world.ts';
+import { openApp } from './phone.ts';
+
+export const PASSWORD = 'Beach4You';
+
+/** The newest code that was sent to an address or a number. */
+export async function sentCode(to: string): Promise<string> {
+  const outbox = (await (await fetch(`${inject('url')}/_sandbox/outbox`)).json()) as Mail[];
+  return outbox.find((mail) => mail.to === to)?.code ?? '';
+}
+
+async function post(path: string, body: object): Promise<{ otp_token: string }> {
+  const reply = await fetch(`${inject('url')}/CMS/register/personal/${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return (await reply.json()).data;
+}
+
+/** A member of one journey alone, without a name yet, whose password is `PASSWORD`. Codes go `to`. */
+export async function register(way: 'email' | 'mobile') {
+  const digits = `8${String(Math.random()).slice(2, 10)}`;
+  const username = way === 'email' ? `traveller${digits}@example.com` : `0${digits}`;
+  const to = way === 'email' ? username : `+66${digits}`;
+  const version = way === 'email' ? '/v2' : '';
+  const account = way === 'email' ? { email: username } : { phone: { country_code: '66', number: username } };
+  const passwords = { password: PASSWORD, re_password: PASSWORD };
+  const { otp_token } = await post(way + version, { ...account, ...passwords });
+  await post(`${way}/verify${version}`, { otp_token, pin: await sentCode(to), ...passwords });
+  return { username, to };
+}
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Fills in fields by their labels, and leaves the last: only then does a form know what it holds. */
+export async function fill(page: Page, fields: Record<string, string>): Promise<void> {
+  for (const [name, text] of Object.entries(fields)) {
+    const field = page.getByRole('textbox', { name, exact: true });
+    await field.waitFor();
+    await page.locator('dialog').waitFor({ state: 'detached' }); // the busy overlay has the focus until it is gone
+    await field.fill(text);
+  }
+  await page.keyboard.press('Tab');
+}
+
+/** Starts the app for the first time and opens the sign-in. */
+export async function openSignin(way: 'email' | 'mobile'): Promise<Page> {
+  const page = await openApp();
+  await page.getByText('English', { exact: true }).click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Accept all', { exact: true }).click();
+  await button(page, 'Sign in or join').click();
+  await page
+    .getByText(way === 'email' ? 'E-mail' : 'Mobile number', { exact: true })
+    .first()
+    .click();
+  return page;
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Strip } from '@/common/components/Base/Strip';
+import { Text } from '@/common/components/Base/Text';
+import { SuggestSearch } from '@/common/components/UI/SuggestSearch';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import type { AirportSuggest } from '../models/AirportSuggest';
+import type { SearchPlace } from '../models/SearchPlace';
+
+type Props = { title: string; data: readonly AirportSuggest[]; onPress: (place: SearchPlace) => void };
+
+/** A row of places that are worth a flight. */
+export function SuggestedPlaces({ title, data, onPress }: Props) {
+  return (
+    <View>
+      <Text weight="semibold" style={styles.title}>
+        {title}
+      </Text>
+      <Strip gap={0}>
+        {data.map(
+          ({ id, data: place, ...tile }) =>
+            place && (
+              <SuggestSearch
+                key={id}
+                title={tile.title}
+                subtitle={tile.subTitle}
+                url={tile.image}
+                onPress={() => onPress(place)}
+              />
+            ),
+        )}
+      </Strip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL } });

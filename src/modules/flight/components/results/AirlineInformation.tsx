@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { Journey } from '../../models/Journey';
+import { AirlineImage } from '../AirlineImage';
+
+/** Who flies a journey. */
+export function AirlineInformation({ journey }: { journey: Journey }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const airlines = journey.airlineSegment.map(({ flightDetail }) => flightDetail.airlineModel);
+  const name = airlines[0]?.name;
+  return (
+    <View style={styles.column}>
+      <AirlineImage airlineImage={airlines.flatMap(({ primaryIconUrl }) => primaryIconUrl || [])} />
+      {!!name && (
+        <Text weight="medium" centered numberOfLines={2} style={styles.name}>
+          {airlines.length > 1 ? `${name} ${t('flight.search.airline.others')}` : name}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  column: { width: 80, alignItems: 'center' },
+  name: { marginTop: 2, marginBottom: 0, fontSize: FontManager.bage, lineHeight: 17, color: typography.textPrimary },
+}));

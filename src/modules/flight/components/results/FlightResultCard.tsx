@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Card } from '@/common/components/Base/Card';
+import { DashLine } from '@/common/components/Base/DashLine';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ProductPriceView } from '@/common/components/UI/ProductPriceView';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TagShowUseKudora } from '@/modules/loyalty/components/TagShowUseKudora';
+import type { SearchResult } from '../../models/SearchResult';
+import { AirlineInformation } from './AirlineInformation';
+import { PromotionCountdownBanner } from './PromotionCountdownBanner';
+import { RouteInformation } from './RouteInformation';
+import { TagList } from './TagList';
+
+type Handler = (offer: SearchResult) => void;
+
+type Props = {
+  data: SearchResult;
+  /** The traveller is signed in. */
+  isAuthen: boolean;
+  /** Chosen for its leg. */
+  isSelected: boolean;
+  /** They get the offer of this very card: the list may have moved on since it was drawn. */
+  onPress: Handler;
+  onPressDetail: Handler;
+  /** The member price, for guests. */
+  onPressPromo: Handler;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** An offer in the result list. */
+export const FlightResultCard = memo(function FlightResultCard(props: Props) {
+  const { data, isAuthen, isSelected, onPress, onPressDetail, onPressPromo, style } = props;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { icon } = useTheme().color;
+  return (
+    <Card onPress={() => onPress(data)} selected={isSelected} style={[styles.card, style]}>
+      <View style={styles.content}>
+        {data.journeys.map((journey, n) => (
+          <View key={`journey-${n}${data.bookingKey}`} style={styles.journey}>
+            <AirlineInformation journey={journey} />
+            <RouteInformation journey={journey} />
+          </View>
+        ))}
+        <DashLine style={styles.divider} />
+        <View style={styles.tags}>
+          <TagList data={data} style={styles.fill} />
+          <Touchable hitSlop={10} onPress={() => onPressDetail(data)} style={styles.detail}>
+            <Text style={styles.detailText}>{t('flight.search.button.detail')}</Text>
+            <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
+          </Touchable>
+        </View>
+        <Points data={data} isAuthen={isAuthen} />
+        <Price data={data} isAuthen={isAuthen} onPress={isAuthen ? undefined : () => onPressPromo(data)} />
+      </View>
+      <PromotionCountdownBanner promotionCode="first.sign.up.promotion" isSelected={isSelected} />
+    </Card>
+  );
+});
+
+/** What points can take off. */
+function Points({ data, isAuthen }: Pick<Props, 'data' | 'isAuthen'>) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { currency, routeFare } = data.fareDetail;
+  const discount = routeFare.availableKudoraDiscount;
+  if (discount <= 0) return null;
+  const key = isAuthen ? 'product.use.with.kudora.tag.value' : 'product.use.with.kudora.tag.value.not.login';
+  const values = {
+    value: NumberFormat.numberWithCommas(discount, false),
+    currency: t(currency.code.toLowerCase()),
+  };
+  return <TagShowUseKudora isAuthen text={t(key, values)} textWeight="medium" textStyle={styles.points} />;
+}
+
+function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & { onPress?: () => void }) {
+  const styles = useStyles();
+  const { routeFare, currency } = data.fareDetail;
+  const { sellingPrice } = data.sellingPriceAndTaxWithGimmick;
+  const { sellingPrice: fullPrice } = data.fullPriceAndTaxWithGimmick;
+  const saved = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice;
+  return (
+    <ProductPriceView
+      type={isAuthen ? 'active' : 'inactive'}
+      dataPrice={{ sellingPrice, fullPrice: routeFare.savedPrice > 0 ? fullPrice : 0, currency: currency.code }}
+      dataPromotion={routeFare.discountIfLogin > 0 ? { price: saved, currency: currency.code } : undefined}
+      onPress={onPress}
+      style={styles.price}
+    />
+  );
+}
+
+const useStyles = themedStyles(({ button, typography }) => ({
+  card: { padding: 0, marginBottom: 16 },
+  content: { padding: 12 },
+  journey: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 68 },
+  divider: { marginTop: 12, marginBottom: 8 },
+  tags: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  fill: { flex: 1 },
+  detail: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 24,
+    paddingLeft: 10,
+    paddingRight: 4,
+    borderRadius: 12,
+    backgroundColor: button.disable,
+  },
+  detailText: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textButton },
+  points: { fontSize: FontManager.bage },
+  price: { minHeight: 32, marginTop: 4 },
+}));

@@ -1,0 +1,57 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
+
+type Props = {
+  srcCode?: string;
+  dstCode?: string;
+  date?: string;
+  traveler?: string;
+  class?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a result list was searched for, in one row, while the list is scrolled. */
+export function InformationBarSmall({ srcCode, dstCode, date, traveler, class: cabin, style }: Props) {
+  const styles = useStyles();
+  const { icon } = useTheme().color;
+  return (
+    <View style={[styles.bar, style]}>
+      <SVGBase xml={ImageManager.v2.icon64.Flight_64px} width={40} height={40} />
+      <View style={styles.texts}>
+        <View style={styles.route}>
+          <Text weight="semibold" style={styles.code}>
+            {srcCode}
+          </Text>
+          <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
+          <Text weight="semibold" style={styles.code}>
+            {dstCode}
+          </Text>
+        </View>
+        <Text numberOfLines={1} style={styles.facts}>
+          {[date, traveler, cabin].join(' | ')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: NAVBAR_HEIGHT,
+    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
+    backgroundColor: background.white,
+  },
+  texts: { flex: 1 },
+  route: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  code: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },
+  facts: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 18, color: typography.textBody },
+}));

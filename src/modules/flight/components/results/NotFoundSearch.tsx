@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  /** The search did not get through, which does not mean that nothing flies. */
+  hasFailed?: boolean;
+  /** A way out, under the texts. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** In place of a result list that has nothing to show. */
+export function NotFoundSearch({ hasFailed, children, style, textStyle }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const texts = hasFailed ? 'flight.search.result.failed' : 'flight.search.result.not.found';
+  return (
+    <View style={[styles.column, style]}>
+      <SVGBase xml={ImageManager.v2.icon64.Flight_64px_Unavailable} width={64} height={64} />
+      <Text weight="bold" centered style={[styles.title, textStyle]}>
+        {t(`${texts}.title`)}
+      </Text>
+      <Text centered style={[styles.message, textStyle]}>
+        {t(`${texts}.message`)}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 64 },
+  title: { marginTop: 8, fontSize: FontManager.small, color: typography.textPrimary },
+  message: { maxWidth: 300, fontSize: FontManager.textSmall, color: typography.textBody },
+}));

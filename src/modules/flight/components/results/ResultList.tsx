@@ -1,0 +1,63 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { type ComponentProps, memo, type ReactElement, useCallback } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import type { SearchResult } from '../../models/SearchResult';
+import { FlightResultCard } from './FlightResultCard';
+import { SkeletonFightCard } from './SkeletonFightCard';
+
+type Card = ComponentProps<typeof FlightResultCard>;
+
+type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo'> & {
+  offers: readonly SearchResult[];
+  /** Of the chosen offer. */
+  selectedKey?: string;
+  /** Offers have come, or none will. */
+  isReady: boolean;
+  /** Room for what lies over the start of the list. */
+  paddingTop: number;
+  onScroll: ComponentProps<typeof FlashList>['onScroll'];
+  header?: ReactElement | null;
+  /** In place of offers when there are none. */
+  empty: ReactElement;
+};
+
+// On phones the header follows the list beside the app's own code, which only an animated list can tell it.
+const List = (Platform.OS === 'web' ? FlashList : Animated.createAnimatedComponent(FlashList)) as typeof FlashList;
+
+const keyOf = ({ bookingKey }: SearchResult) => bookingKey;
+
+/** The offers of a leg. It may hold thousands and change while it is read. */
+export const ResultList = memo(function ResultList(props: Props) {
+  const { offers, selectedKey, isReady, paddingTop, onScroll, header, empty, ...card } = props;
+  const { isAuthen, onPress, onPressDetail, onPressPromo } = card;
+  const renderItem: ListRenderItem<SearchResult> = useCallback(
+    ({ item }) => (
+      <FlightResultCard
+        data={item}
+        isSelected={item.bookingKey === selectedKey}
+        {...{ isAuthen, onPress, onPressDetail, onPressPromo }}
+      />
+    ),
+    [selectedKey, isAuthen, onPress, onPressDetail, onPressPromo],
+  );
+  return (
+    <List
+      data={offers}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={header}
+      ListFooterComponent={isReady ? null : SkeletonFightCard}
+      ListEmptyComponent={isReady ? empty : null}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingTop }]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 16 },
+});

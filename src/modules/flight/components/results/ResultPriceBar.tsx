@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { MainPriceBar } from '@/common/components/UI/MainPriceBar';
+import { useStores } from '@/common/functions/hook/useStores';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { FlightNavigation } from '../../managers/signInForMemberPrices';
+import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+
+type Props = { leg: JourneyDirectionEnum; navigation: FlightNavigation; onSubmit: () => void };
+
+/** The price of the offer that is chosen for a leg, and the way on. */
+export const ResultPriceBar = observer(function ResultPriceBar({ leg, navigation, onSubmit }: Props) {
+  const { FlightSearchResultUIStore: results } = useStores().FlightRootStore;
+  const { t } = useTranslation();
+  const offer = results.selectedOn(leg);
+  if (!offer) return null;
+  const memberPrice = results.promotionMetadata(leg, navigation);
+  return (
+    <MainPriceBar
+      dataContent={{
+        value: NumberFormat.numberWithCommas(offer.sellingPriceAndTaxWithGimmick.sellingPrice),
+        currency: offer.fareDetail.currency.code,
+        subValue: t('flight.price.bar.sub.value'),
+      }}
+      useTopContent={!!memberPrice}
+      dataPromotion={memberPrice}
+      onSubmit={onSubmit}
+    />
+  );
+});

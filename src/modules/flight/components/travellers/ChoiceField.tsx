@@ -1,0 +1,24 @@
+import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { SelectInput } from '@/common/components/Base/SelectInput';
+import { type FormField, fieldMode } from '../../stores/formField';
+import { Field } from './FormPlaces';
+
+type Props = { field: FormField; isValid: boolean; isTried: boolean; onPress: () => void };
+
+/** Something of a traveller form that is chosen from a list. */
+export function ChoiceField({ field, isValid, isTried, onPress }: Props) {
+  const mode = fieldMode(field, isValid, isTried);
+  return (
+    <Field isWrong={mode === InputTextModeEnum.ERROR}>
+      <SelectInput
+        title={field.title}
+        placeholder={field.placeholder}
+        useAsterisk={field.required}
+        value={field.value}
+        onPress={onPress}
+        mode={mode}
+        errorMessage={field.errorMessage}
+      />
+    </Field>
+  );
+}

@@ -1,0 +1,30 @@
+import { AppCountry } from '@/core/lookups/AppCountryManager';
+import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
+import { APIManager } from '@/core/network/APIManager';
+import { Fields } from '@/core/network/Fields';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+
+export class CountryAPIRequest extends PlainAPIRequest {
+  readonly url = `${ServiceURLs.flight.apiStandard}/countries`;
+}
+
+/** The countries as profiles know them: by their codes. */
+class Countries {
+  countries: readonly AppCountry[] = [];
+  /** By code. Keeps what an earlier answer named. */
+  readonly countriesMap = new Map<string, AppCountry>();
+
+  /** Asks every time: names follow the language. */
+  async fetch(): Promise<'success'> {
+    const reply = await APIManager.fetch(new CountryAPIRequest());
+    this.countries = new Fields(reply.data).list('data_list').map((entry) => new AppCountry(entry));
+    for (const country of this.countries) this.countriesMap.set(country.code, country);
+    return 'success';
+  }
+
+  getCountryFromCode(code?: string | null): AppCountry | undefined {
+    return this.countriesMap.get(code ?? '');
+  }
+}
+
+export const CountryManager = new Countries();

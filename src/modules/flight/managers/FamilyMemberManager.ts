@@ -1,0 +1,71 @@
+import { DateManager } from '@/core/locale/DateManager';
+import { Datetime } from '@/core/locale/Datetime';
+import type { DateValue } from '@/core/locale/readDate';
+import { copyRecord } from '@/modules/account/models/copyRecord';
+import { Family } from '@/modules/account/models/Family';
+import { TitleName } from '@/modules/account/models/TitleName';
+import { PassengerTitle } from '../models/PassengerTitle';
+
+/** Somebody of the profile, as a booking form is offered them: the title may have been taken away. */
+export type FamilyTraveller = Omit<Family, 'title'> & { readonly title: TitleName | null };
+
+const adultTitles = ['mr', 'ms', 'mrs'];
+const youngTitles = ['mstr', 'miss'];
+
+/** No date, or one that cannot be read, stands for now. */
+const read = (date: DateValue): Date => Datetime.newDate(date) ?? new Date();
+const { addDays, addYears, sub } = DateManager;
+
+const hasTitle = ({ title }: Family): boolean => (title?._id ?? -1) >= 0;
+const titleCode = ({ title }: Family): string => FamilyMemberManager.convertTitleMemberToFlight(title).title;
+/** They may be anybody. */
+const isUnknown = (member: Family): boolean => !hasTitle(member) && !member.birthdate;
+
+type Rule = (birth: Date, travel: Date) => boolean;
+const isAdult: Rule = (birth, travel) => addYears(birth, 12) <= travel;
+const isChild: Rule = (birth, travel) => addDays(addYears(birth, 12), -1) >= travel && addYears(birth, 2) <= travel;
+const isInfant: Rule = (birth, travel) => addDays(addYears(birth, 2), 1) >= travel;
+
+/** Which of a member's family can travel as what, and how their records translate to the flight service's. */
+export const FamilyMemberManager = {
+  /** "Mr." as "mr": compare it with the service's titles in any letter case. */
+  convertTitleMemberToFlight(title?: TitleName | null): PassengerTitle {
+    const code = (title?.name_en ?? '').replace(/^\.+|\.+$/g, '').toLowerCase();
+    return new PassengerTitle({ id: title?._id || -1, title: code === 'master' ? 'mstr' : code });
+  },
+  convertTitleFlightToMember(title?: PassengerTitle): TitleName {
+    return new TitleName({ _id: title?.id, name: title?.title });
+  },
+
+  /** Many countries want half a year more than the trip. */
+  isUsablePassport: (expiry: DateValue, travel: DateValue): boolean => sub(read(expiry), { months: 6 }) > read(travel),
+
+  getAdults: (travel: string, members: readonly Family[]) => choose(travel, members, isAdult),
+  getChildren: (travel: string, members: readonly Family[]) => choose(travel, members, isChild).map(withYoungTitle),
+  getInfants: (travel: string, members: readonly Family[]) => choose(travel, members, isInfant).map(withYoungTitle),
+  /** Who may answer for the booking. */
+  getContactInfoMember: (travel: string, members: readonly Family[]) =>
+    choose(travel, members, isAdult, (member) => hasTitle(member) && adultTitles.includes(titleCode(member))),
+};
+
+/** The members' own records stay as they are. */
+function choose(
+  travel: string,
+  members: readonly Family[],
+  rule: Rule,
+  isChosen: (member: Family) => boolean = () => false,
+): readonly FamilyTraveller[] {
+  return members
+    .filter((member) => isUnknown(member) || isChosen(member) || rule(read(member.birthdate), read(travel)))
+    .map((member) => {
+      const { expire_date } = member.passport;
+      if (!expire_date || FamilyMemberManager.isUsablePassport(expire_date, travel)) return member;
+      const passport = Object.assign(copyRecord(member.passport), { expire_date: null });
+      return Object.assign(new Family(), member, { passport });
+    });
+}
+
+function withYoungTitle(member: FamilyTraveller): FamilyTraveller {
+  const isYoung = youngTitles.includes(FamilyMemberManager.convertTitleMemberToFlight(member.title).title);
+  return isYoung || !member.title ? member : Object.assign(new Family(), member, { title: null });
+}

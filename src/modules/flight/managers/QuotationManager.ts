@@ -1,0 +1,31 @@
+import { APIManager } from '@/core/network/APIManager';
+import { Fields } from '@/core/network/Fields';
+import { CheckoutAPIRequest } from '../api/CheckoutAPIRequest';
+import type { QuotationURLQuery } from '../api/QuotationURLQuery';
+import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
+import { QuotationResponse } from '../models/QuotationResponse';
+import { PassengerManager } from './PassengerManager';
+
+const { ADULT, CHILD, INFANT } = PassengerTypeEnum;
+
+export const QuotationManager = {
+  /** Prices offers for the travellers. The flight service makes a new reservation of them each time. */
+  async fetchQuotation(query: QuotationURLQuery): Promise<QuotationResponse> {
+    const { bookingKeys, adultCount, childCount, infantCount, currency } = query;
+    await PassengerManager.init();
+    const travellers = [
+      ...Array<PassengerTypeEnum>(adultCount).fill(ADULT),
+      ...Array<PassengerTypeEnum>(childCount).fill(CHILD),
+      ...Array<PassengerTypeEnum>(infantCount).fill(INFANT),
+    ];
+    const types = travellers.flatMap((type) => PassengerManager.passengerTypesDictinary.get(type) ?? []);
+    const reply = await APIManager.fetch(new CheckoutAPIRequest(bookingKeys, types, currency));
+    const quotation = new QuotationResponse(new Fields(reply.data).value('data'));
+    for (const fare of quotation.fares) {
+      const traveller = types[fare.passengerIndex];
+      if (!traveller) throw new Error('A fare of the quotation belongs to nobody');
+      fare.passengerType = traveller.type;
+    }
+    return quotation;
+  },
+};

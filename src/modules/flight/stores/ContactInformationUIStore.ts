@@ -1,0 +1,5 @@
+import type { ContactInformationStore } from './ContactInformationStore';
+
+export class ContactInformationUIStore {
+  constructor(readonly store: ContactInformationStore) {}
+}

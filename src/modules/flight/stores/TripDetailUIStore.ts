@@ -1,0 +1,58 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { TripDetailJourneyUIStore } from './TripDetailJourneyUIStore';
+import type { TripDetailStore } from './TripDetailStore';
+
+/** The trip tab of the flight detail. */
+export class TripDetailUIStore {
+  /** Until shortly after the answer; for good without one. */
+  isLoading = false;
+  hasFailed = false;
+  journeyUIStores: readonly TripDetailJourneyUIStore[] = [];
+  /** Only this load counts. */
+  private newest?: Promise<void> = undefined;
+  private timer?: ReturnType<typeof setTimeout> = undefined;
+
+  constructor(readonly store: TripDetailStore) {
+    makeAutoObservable<this, 'newest' | 'timer'>(this, {
+      store: false,
+      journeyUIStores: observableRef,
+      newest: false,
+      timer: false,
+    });
+  }
+
+  /** Never fails. */
+  async fetchTripDetail(bookingKey: string): Promise<void> {
+    clearTimeout(this.timer);
+    this.journeyUIStores = [];
+    this.isLoading = true;
+    this.hasFailed = false;
+    const load = this.store.fetchTripDetail(bookingKey);
+    this.newest = load;
+    const hasFailed = await load.then(
+      () => false,
+      () => true,
+    );
+    if (this.newest !== load) return;
+    if (hasFailed)
+      runInAction(() => {
+        this.hasFailed = true;
+      });
+    else this.initJourneyUIStore();
+  }
+
+  /** Shows the trip detail held. The flights ask what they have on board while the placeholder still stands. */
+  initJourneyUIStore(): void {
+    const { tripDetail } = this.store;
+    if (!tripDetail) return;
+    const { journeys, bookingKey, searchType } = tripDetail;
+    this.journeyUIStores = journeys.map(
+      (journey, n) => new TripDetailJourneyUIStore(journey, bookingKey, n, searchType),
+    );
+    this.timer = setTimeout(() => {
+      runInAction(() => {
+        this.isLoading = false;
+      });
+    }, 700);
+  }
+}

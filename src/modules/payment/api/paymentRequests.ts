@@ -1,0 +1,39 @@
+import type { APIRequest } from '@/core/network/APIRequest';
+import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
+import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+
+const pictures = [
+  'CREDIT_CARD.cards.icon',
+  'CREDIT_CARD.cards.icon_in_active',
+  'THAIQR.thai_qr_payment',
+  'THAIQR.icon',
+  'COUNTER_PAYMENT.not_found_image',
+  'COUNTER_PAYMENT.counters',
+  'COUNTER_PAYMENT.counters.logo',
+  'CREDIT_CARD.icon',
+  'COUNTER_PAYMENT.icon',
+  'THAIQR.banks',
+  'THAIQR.banks.icon',
+];
+
+/** How the channels are laid out. */
+export class PaymentChannelSupoortAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/payment-channel`;
+  override makeQuery() {
+    return { populate: pictures };
+  }
+}
+
+/** The channels and the order of a payment reference, and whether it is paid. */
+export class PaymentChannelRetrieveAPIRequest implements APIRequest {
+  readonly method = HTTPMethod.POST;
+  readonly url = ServiceURLs.sabuypayRetrieve;
+  constructor(private readonly payment_ref: string) {}
+  makeQuery() {
+    return {};
+  }
+  makeBody() {
+    return { payment_ref: this.payment_ref };
+  }
+}

@@ -1,0 +1,7 @@
+import { ServiceURLs } from '@/core/network/ServiceURLs';
+
+/** Card numbers travel encrypted. Only a payment service on the builder's own machine does without. */
+export function isBankAddress(address: string): boolean {
+  const protocol = URL.parse(address)?.protocol;
+  return protocol === 'https:' || (protocol === 'http:' && ServiceURLs.sabuypayRetrieve.startsWith('http:'));
+}

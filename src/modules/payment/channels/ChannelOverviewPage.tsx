@@ -1,0 +1,6 @@
+import { View } from 'react-native';
+import type { ChannelPageProps } from './ChannelPage';
+
+export const ChannelOverviewPage = ({ style, onLayout }: ChannelPageProps) => (
+  <View style={style} onLayout={onLayout} />
+);

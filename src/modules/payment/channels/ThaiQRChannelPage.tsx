@@ -1,0 +1,4 @@
+import { View } from 'react-native';
+import type { ChannelPageProps } from './ChannelPage';
+
+export const ThaiQRChannelPage = ({ style, onLayout }: ChannelPageProps) => <View style={style} onLayout={onLayout} />;

@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { CM } from '@/common/components/Base/CM';
+import { Pager } from '@/common/components/Base/Pager';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import type { ChannelPage } from '../channels/ChannelPage';
+import type { PaymentChannel } from '../models/PaymentChannel';
+import { Tabbar } from './Tabbar';
+
+/** The bar of the other ways to pay, with the room above the pages. */
+const BAR = 150;
+const ROOM = 16;
+
+/** The pages lie out of the flow, so their frame follows the height of the one in view. */
+function useRenderScene(pages: readonly ChannelPage[]) {
+  const { PaymentUIStore } = useStores();
+  const { indexMethodPayment: index, paymentChannels } = PaymentUIStore;
+  const routes = paymentChannels.channels;
+  const [heights, setHeights] = useState<Readonly<Record<string, number>>>({});
+
+  const renderScene = (name: ChannelPage['name']) => {
+    const page = pages.find((each) => each.name === name);
+    if (!page) return null;
+    const { component: Page, props } = page;
+    const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+      const { height } = nativeEvent.layout;
+      setHeights((known) => (known[name] === height ? known : { ...known, [name]: height }));
+    };
+    return <Page index={index} routes={routes} style={styles.page} onLayout={onLayout} {...props} />;
+  };
+  const shown = routes[index]?.key ?? 'DEFAULT';
+  const styleHeight = (heights[shown] ?? 0) + ROOM + (routes.length > 1 ? BAR : 0);
+  return { renderScene, styleHeight, index, routes };
+}
+
+type Props = { pages: readonly ChannelPage[] };
+
+/** The ways to pay: an overview until one is chosen, then their pages side by side. */
+export const ChannelTabContainer = observer(function ChannelTabContainer({ pages }: Props) {
+  const { PaymentUIStore } = useStores();
+  const { renderScene, styleHeight, index, routes } = useRenderScene(pages);
+  useEffect(
+    () => () => {
+      PaymentUIStore.ChildrenFixBottomView = undefined;
+    },
+    [PaymentUIStore],
+  );
+  return (
+    <View style={[styles.frame, { width: CM.screenWidth(), height: styleHeight }]}>
+      {index < 0 ? (
+        <>
+          {routes.length > 0 && <Tabbar type="idle" navigationState={{ routes, index }} />}
+          <View style={styles.pages}>{renderScene('DEFAULT')}</View>
+        </>
+      ) : (
+        <ChannelPages index={index} routes={routes} renderScene={renderScene} />
+      )}
+    </View>
+  );
+});
+
+type PagesProps = Pick<ReturnType<typeof useRenderScene>, 'renderScene' | 'index'> & {
+  routes: readonly PaymentChannel[];
+};
+
+function ChannelPages({ renderScene, index, routes }: PagesProps) {
+  const { PaymentUIStore } = useStores();
+  const [width, setWidth] = useState(() => CM.screenWidth());
+  const [offset] = useState(() => new Animated.Value(index * width));
+  const position = useMemo(() => Animated.divide(offset, width), [offset, width]);
+  const turn = (next: number) => {
+    Keyboard.dismiss();
+    PaymentUIStore.setIndexMethodPayment(next);
+  };
+  return (
+    <>
+      {routes.length > 1 && (
+        <Tabbar
+          type="tab"
+          navigationState={{ routes, index }}
+          position={position}
+          jumpTo={(key) => turn(routes.findIndex((route) => route.key === key))}
+        />
+      )}
+      <Pager
+        pages={routes.map(({ key }) => ({ key, content: renderScene(key) }))}
+        index={index}
+        onTurn={turn}
+        offset={offset}
+        width={width}
+        onWidth={setWidth}
+        swipeEnabled={routes.length > 1}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginHorizontal: -MAIN_PADDINGHORIZONTAL, paddingTop: ROOM },
+  pages: { flex: 1 },
+  page: { position: 'absolute', top: 0, left: 0, width: '100%' },
+});

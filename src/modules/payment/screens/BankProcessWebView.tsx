@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { t } from '@/core/locale/Translations';
+import { PostedPage } from '@/platform/PostedPage';
+import { type BankCallback, bankCallbacks } from '../bank/bankCallbacks';
+import { takeCard } from '../bank/cardAtHand';
+import { formBody } from '../bank/formBody';
+import { isBankAddress } from '../bank/isBankAddress';
+import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
+import { successParams } from '../successParams';
+import { useNavigateBar } from '../useNavigateBar';
+
+/** Once the bank's page has ended, asks the payment service what became of the payment, and leaves for its result. */
+function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebView'>) {
+  const { PaymentUIStore, StickyStore } = useStores();
+  const [isChecking, setChecking] = useState(false);
+  const isDrawn = useRef(true);
+  useEffect(() => {
+    isDrawn.current = true;
+    return () => {
+      isDrawn.current = false;
+    };
+  }, []);
+  const isInFront = () => {
+    const { routes, index } = navigation.getState();
+    return isDrawn.current && routes[index]?.key === route.key;
+  };
+
+  const check = async ({ resultCode, isApproved }: BankCallback) => {
+    setChecking(true);
+    const result = await PaymentUIStore.getStatus(true);
+    const { propMain } = PaymentUIStore;
+    if (!isInFront() || !propMain) return;
+    if (result.status)
+      navigation.replace(PAYMENTSTACK.PaymentSuccessful, successParams(result, { ...propMain, ...route.params }));
+    else if (result.cause === 'unpaid' && !isApproved)
+      navigation.replace(PAYMENTSTACK.PaymentUnSuccessful, { failScreen: propMain.failScreen, errorCode: resultCode });
+    else {
+      // The money may have moved: nobody may be told to pay again before the payment service has said so.
+      if (result.cause !== 'expired') StickyStore.show({ message: t('payment.bank.unanswered'), success: false });
+      navigation.popTo(PAYMENTSTACK.PaymentMain, { ...propMain, callback: { isUnanswered: true } });
+    }
+  };
+  return { isChecking, check };
+}
+
+/** Takes a card through its bank's own page. */
+export function BankProcessWebView(props: PaymentScreenProps<'BankProcessWebView'>) {
+  const { navigation } = props;
+  const [card] = useState(takeCard);
+  const [readAddress] = useState(() => bankCallbacks(card ?? {}));
+  const [isLoaded, setLoaded] = useState(false);
+  const { isChecking, check } = useBankCheck(props);
+  useNavigateBar();
+  const styles = useStyles();
+  const { icon } = useTheme().color;
+  const canPay = card && isBankAddress(card.action_url);
+
+  useEffect(() => {
+    if (!canPay) navigation.goBack();
+  }, [canPay, navigation]);
+
+  const onAddress = (address: string) => {
+    const callback = readAddress(address);
+    if (callback) void check(callback);
+  };
+  return (
+    <SafeAreaWrapperContent noneFocus={['top']}>
+      {canPay && (
+        <View style={[styles.page, (!isLoaded || isChecking) && styles.hidden]}>
+          <PostedPage
+            action={card.action_url}
+            body={formBody(card)}
+            callbacks={[card.successCallback, card.failCallback]}
+            onLoad={() => setLoaded(true)}
+            onAddress={onAddress}
+          />
+        </View>
+      )}
+      {isLoaded && isChecking && (
+        <ActivityIndicator
+          size="large"
+          color={icon.fillPrimary}
+          accessibilityLabel={t('payment.bank.checking')}
+          style={styles.busy}
+        />
+      )}
+    </SafeAreaWrapperContent>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  page: { flex: 1 },
+  hidden: { opacity: 0 },
+  busy: { position: 'absolute', top: 64, alignSelf: 'center' },
+}));

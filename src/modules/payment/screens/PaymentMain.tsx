@@ -1,0 +1,146 @@
+import { observer } from 'mobx-react-lite';
+import { RefreshControl } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
+import { LoadingView } from '@/common/components/Base/LoadingView';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { useButtonTopKeyBoard } from '@/modules/hotel/hook/useButtonTopKeyBoard';
+import { bookingAmounts } from '../bookingAmounts';
+import { ChannelOverviewPage } from '../channels/ChannelOverviewPage';
+import type { ChannelPage } from '../channels/ChannelPage';
+import { CounterPaymentChannelPage } from '../channels/CounterPaymentChannelPage';
+import { CreditCardChannelPage } from '../channels/CreditCardChannelPage';
+import { ThaiQRChannelPage } from '../channels/ThaiQRChannelPage';
+import { BookingDetailPopup } from '../components/BookingDetailPopup';
+import { ChannelTabContainer } from '../components/ChannelTabContainer';
+import { CounterProviderPicker } from '../components/CounterProviderPicker';
+import { PaymentAmountBox } from '../components/PaymentAmountBox';
+import { PaymentExpiryCountdown } from '../components/PaymentExpiryCountdown';
+import { WrapContent } from '../components/panels';
+import type { PaymentMainParams, PaymentScreenProps } from '../routes';
+import { secondsUntil } from '../secondsUntil';
+import { useNavigateBar } from '../useNavigateBar';
+import { usePayment } from '../usePayment';
+
+const pages: readonly ChannelPage[] = [
+  { name: 'DEFAULT', component: ChannelOverviewPage },
+  { name: 'THAIQR', component: ThaiQRChannelPage },
+  { name: 'CREDIT_CARD', component: CreditCardChannelPage },
+  { name: 'COUNTER_PAYMENT', component: CounterPaymentChannelPage },
+];
+
+/** Where the traveller pays one payment reference. Another hand-over is another payment, and starts afresh. */
+export const PaymentMain = (props: PaymentScreenProps<'PaymentMain'>) => (
+  <Payment key={props.route.params.handOver} {...props} />
+);
+
+const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain'>) {
+  const { PaymentUIStore } = useStores();
+  const { steps, onBookingAgain } = props.route.params;
+  const { refreshing, onRefresh } = usePayment(props);
+  useNavigateBar();
+  const { AnimationWrapFixBottomView, propsKeyboardAwareScrollViewWapper } = useButtonTopKeyBoard();
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { isExpiration, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
+
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <BookingDetailPopup
+        visible={PaymentUIStore.modalDetail}
+        onClose={() => {
+          PaymentUIStore.modalDetail = false;
+        }}
+      />
+      <KeyboardAwareScrollViewWapper
+        extraHeight={80}
+        extraScrollHeight={150}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        {...propsKeyboardAwareScrollViewWapper}
+      >
+        {!!steps?.currentStep && <ProgressSteps steps={steps.steps ?? []} currentStep={steps.currentStep} />}
+        <ContainerShadow style={styles.sheet}>
+          <PaymentSheet params={props.route.params} onRetry={onRefresh} />
+        </ContainerShadow>
+      </KeyboardAwareScrollViewWapper>
+      {isExpiration ? (
+        <FixBottomView>
+          <Button type="solid" size="large" text={t('payment.channel.tryAgain')} onPress={() => onBookingAgain?.()} />
+        </FixBottomView>
+      ) : (
+        !!ChildrenFixBottomView && (
+          <AnimationWrapFixBottomView>
+            <FixBottomView>{ChildrenFixBottomView}</FixBottomView>
+          </AnimationWrapFixBottomView>
+        )
+      )}
+      <CounterProviderPicker
+        data={counters.channels?.payment_provider ?? []}
+        visible={counters.counterPayModal}
+        onClose={() => counters.onCloseCounterPayModal()}
+        onPress={(_provider, index) => {
+          counters.onChangeActiveIndex(index);
+          counters.onCloseCounterPayModal();
+        }}
+      />
+    </SafeAreaWrapperContent>
+  );
+});
+
+type SheetProps = { params: PaymentMainParams; onRetry: () => void };
+
+/** The sheet of the payment, by how its load went. */
+const PaymentSheet = observer(function PaymentSheet({ params, onRetry }: SheetProps) {
+  const { PaymentUIStore } = useStores();
+  const { paymentChannels, expiredISOString, isExpiration, BookingInformation } = PaymentUIStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { loading } = paymentChannels;
+  if (loading === 'pending') return <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />;
+  if (loading === 'failed')
+    return (
+      <MainLayout style={styles.failed}>
+        <TextStyled centered color="textBody">
+          {t('payment.channel.failed')}
+        </TextStyled>
+        <Button type="outline" size="medium" text={t('payment.channel.failed.button')} onPress={onRetry} />
+      </MainLayout>
+    );
+  if (loading === 'idle') return null;
+  return (
+    <>
+      <PaymentExpiryCountdown expiredISOString={expiredISOString} />
+      <MainLayout style={styles.body}>
+        {BookingInformation && <BookingInformation isExpiration={isExpiration} />}
+        <WrapContent isFull>
+          <PaymentAmountBox detailBooking={bookingAmounts(PaymentUIStore, params)} />
+        </WrapContent>
+        {isExpiration || secondsUntil(expiredISOString) === 0 ? (
+          <TextStyled centered size="extraSmall" color="textPlaceholder" style={styles.over}>
+            {t('payment.channel.timeLimit')}
+          </TextStyled>
+        ) : (
+          <ChannelTabContainer pages={pages} />
+        )}
+      </MainLayout>
+    </>
+  );
+});
+
+const useStyles = themedStyles(() => ({
+  sheet: { paddingTop: 0 },
+  wait: { alignSelf: 'center' },
+  failed: { gap: 16, paddingTop: 48 },
+  body: { paddingTop: 16 },
+  over: { marginVertical: 24 },
+}));

@@ -1,0 +1,125 @@
+import { CommonActions } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
+import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+import { Row } from '@/common/components/Base/Row';
+import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { useAppReview } from '@/common/functions/hook/useAppReview';
+import { configuredNumber } from '@/core/AppReviewManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { Datetime } from '@/core/locale/Datetime';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { ImagesAll } from '../components/ImagesAll';
+import { WrapContent, WrapDetailBooking } from '../components/panels';
+import { moneyText } from '../moneyText';
+import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
+import { useNavigateBar } from '../useNavigateBar';
+
+type Props = PaymentScreenProps<'PaymentSuccessful'>;
+
+/** The way back leads out of the payment: what lay below is closed, and with it the payment screen. */
+function useNoWayBack(navigation: Props['navigation']): void {
+  useEffect(() => {
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ name }) => name === PAYMENTSTACK.PaymentSuccessful);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  }, [navigation]);
+}
+
+/** Confirms what was paid. */
+export function PaymentSuccessful({ navigation, route }: Props) {
+  const { price, currency, paymentType, mailReceipt, successScreen, onMyBooking, steps, ...paid } = route.params;
+  useNoWayBack(navigation);
+  useNavigateBar();
+  useAppReview({ mounted: true, isReadyState: true, delay: configuredNumber('app.review.delay.onmounted') });
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const labels = steps?.steps ?? [];
+  const type = t(`payment.channel.${paymentType.type}`, paymentType.type);
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <ScrollViewWapper>
+        <ProgressSteps steps={labels} currentStep={labels.length} />
+        <ContainerShadow>
+          <MainLayout style={styles.body}>
+            <SVGBase xml={successScreen?.icon} />
+            <Text weight="bold" centered style={styles.title}>
+              {t('payment.channel.success.title')}
+            </Text>
+            <Text weight="bold" centered style={styles.amount}>{` ${moneyText(price)} ${currency}`}</Text>
+            <WrapContent isFull style={styles.panel}>
+              <WrapDetailBooking>
+                <Detail label={t('payment.channel.IDBooking')} value={paid.bookingID} />
+                <Detail label={t('payment.channel.success.payment.type')} value={type}>
+                  <ImagesAll icon={paymentType.iconType} width={25.86} height={20} />
+                </Detail>
+                <Detail label={t('payment.channel.ref', { no: 1 })} value={paid.transactionRef} />
+                <Detail
+                  label={t('payment.channel.success.transaction.date')}
+                  value={Datetime.toDDMMMYYYYLocaltime(paid.transactionDateTime)}
+                />
+                <View style={styles.provider}>
+                  <SVGBase uri={ConfigurationManager.get('payment.by')} />
+                </View>
+              </WrapDetailBooking>
+            </WrapContent>
+            <Text centered>
+              {`${t('payment.successful.mailReceipt')} `}
+              <Text underline style={styles.mail}>
+                {mailReceipt}
+              </Text>
+            </Text>
+          </MainLayout>
+        </ContainerShadow>
+      </ScrollViewWapper>
+      <FixBottomView>
+        <Button
+          type="solid"
+          size="large"
+          icon={ImageManager.v2.icon20.Booking_20px}
+          text={t('payment.channel.my.booking')}
+          onPress={() => onMyBooking?.(true)}
+        />
+      </FixBottomView>
+    </SafeAreaWrapperContent>
+  );
+}
+
+function Detail({ label, value, children }: { label: string; value: string; children?: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <Row ifJusBetween style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={styles.value}>
+        {children}
+        <Text weight="semibold" right style={styles.valueText}>
+          {value}
+        </Text>
+      </View>
+    </Row>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  body: { alignItems: 'center', gap: 8 },
+  title: { fontSize: FontManager.small },
+  amount: { fontSize: FontManager.extraHeader, color: typography.textComplete },
+  panel: { marginVertical: 16 },
+  row: { gap: 16 },
+  label: { color: typography.textDisable },
+  value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  valueText: { flexShrink: 1 },
+  provider: { height: 44, justifyContent: 'center' },
+  mail: { color: typography.textTextLink },
+}));

@@ -1,0 +1,80 @@
+import { useMemo } from 'react';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
+import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
+import { PAYMENTSTACK, type PaymentMainParams, type PaymentScreenProps } from '../routes';
+
+/** Says why a card was refused, and leads back to pay in another way. */
+export function PaymentUnSuccessful({ navigation, route }: PaymentScreenProps<'PaymentUnSuccessful'>) {
+  const { failScreen, errorCode } = route.params;
+  const { PaymentUIStore } = useStores();
+  const { propMain } = PaymentUIStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const labels = propMain?.steps?.steps ?? [];
+  const detail = useMemo(() => {
+    const known = errorCode ? PaymentResponseCodeManager.get(errorCode)?.description : undefined;
+    return known ?? t('payment.channel.unsuccessful.detail', { context: errorCode });
+  }, [errorCode, t]);
+
+  const back = (callback: PaymentMainParams['callback']) => {
+    if (propMain) navigation.popTo(PAYMENTSTACK.PaymentMain, { ...propMain, callback });
+  };
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <ScrollViewWapper>
+        <ProgressSteps steps={labels} currentStep={Math.max(labels.length - 1, 0)} />
+        <ContainerShadow>
+          <MainLayout style={styles.body}>
+            <SVGBase xml={failScreen?.icon} />
+            <Text weight="bold" centered style={styles.title}>
+              {t('payment.channel.unsuccessful.title', { context: errorCode })}
+            </Text>
+            <Text centered>{detail}</Text>
+          </MainLayout>
+        </ContainerShadow>
+      </ScrollViewWapper>
+      <FixBottomView>
+        <Button
+          type="solid"
+          size="large"
+          icon={ImageManager.v2.icon20.Booking_20px}
+          text={t('payment.channel.try.another.card')}
+          onPress={() => {
+            PaymentUIStore.activeInput = true;
+            back({ isResetFrom: true, isActiveFrom: true });
+          }}
+        />
+        <Button
+          type="clear"
+          size="medium"
+          underline
+          text={t('payment.channel.change.payment.method')}
+          containerStyle={styles.other}
+          onPress={() => {
+            PaymentUIStore.indexMethodPayment = -1;
+            back({ isResetFrom: true });
+          }}
+        />
+      </FixBottomView>
+    </SafeAreaWrapperContent>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  body: { alignItems: 'center', gap: 12 },
+  title: { fontSize: FontManager.small },
+  other: { alignSelf: 'center', marginTop: 16 },
+}));

@@ -1,0 +1,135 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { RootStore } from '@/app/RootStore';
+import { feeOf } from '../../../../sandbox/data/paymentOrders.ts';
+import { startServices } from '../../../../test/services';
+import { bookingAmounts } from '../bookingAmounts';
+import { PaymentUIStore } from './PaymentUIStore';
+
+const { world } = await startServices();
+const RETRIEVE = '/payment/channel/retrieve';
+let store: PaymentUIStore;
+
+const order = (amount: number, minutes = 30) =>
+  world.paymentOrders.create({
+    ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight BKK-CNX', amount, currency: 'THB' },
+    expires: new Date(Date.now() + minutes * 60_000),
+  });
+/** Opens a payment as its screen does. */
+const open = (payment: { reference: string }) => {
+  store.begin();
+  return store.init({ payment_ref: payment.reference });
+};
+const keys = () => store.paymentChannels.channels.map(({ key }) => key);
+
+beforeEach(() => {
+  world.faults.length = 0;
+  store = new PaymentUIStore({} as RootStore);
+});
+
+test('offers the channels of a reference at their exact amounts', async () => {
+  const payment = order(1290.15);
+  await open(payment);
+  expect(store.paymentChannels.loading).toBe('succeeded');
+  expect(keys()).toEqual(['THAIQR', 'CREDIT_CARD', 'COUNTER_PAYMENT']);
+  expect(store.PaymentCounterPayUIStore.channels?.payment_provider).toHaveLength(2);
+  expect(store.expiredISOString).toBe(payment.expires.toISOString());
+  expect(await store.getStatus()).toEqual({ status: false, cause: 'unpaid' });
+
+  const amounts = () => bookingAmounts(store, { payment_ref: '', totalAmount: 1290.15 });
+  expect(amounts()).toMatchObject({ amount: 1290.15, processingFee: 0, currency: 'THB', bookingID: 'WF1290.15' });
+  store.indexMethodPayment = 1;
+  expect(amounts()).toMatchObject({ amount: 1315.95, processingFee: 25.8, totalAmount: 1290.15 });
+});
+
+test.each([
+  ['THAIQR', 'THAIQR', undefined],
+  ['CREDIT_CARD', 'CREDIT_CARD', 'VISA'],
+  ['COUNTER_SERVICE', 'COUNTER_PAYMENT', undefined],
+])('reads as paid once the service says so: %s', async (channel, key, cardType) => {
+  const payment = order(1000);
+  await open(payment);
+  world.paymentOrders.pay(payment, channel, undefined, cardType);
+  expect((await store.getStatus(false)).status).toBe(false);
+  await store.getPaymentChannel(false);
+  const amount = String(1000 + feeOf(channel, 1000));
+  const paid = { status: true, key, amount, currency: 'THB', bookingID: 'WF1000', card_type: cardType };
+  expect(await store.getStatus(false)).toMatchObject(paid);
+  expect(await store.getStatus()).toMatchObject(paid);
+});
+
+test('a payment expires, but never one that is paid', async () => {
+  const [late, paid] = [order(500), order(600)];
+  await open(late);
+  expect(store.isExpiration).toBe(false);
+  world.paymentOrders.expire(late);
+  await store.getPaymentChannel(false);
+  expect([store.isExpiration, store.paymentChannels.loading]).toEqual([true, 'expire']);
+  expect(await store.getStatus()).toEqual({ status: false, cause: 'expired' });
+
+  world.paymentOrders.pay(paid, 'THAIQR');
+  paid.expires = new Date(Date.now() - 1000);
+  await open(paid);
+  store.setisExpiration(true); // the countdown stands at zero
+  expect([store.isExpiration, (await store.getStatus(false)).status]).toEqual([false, true]);
+});
+
+test('a failed load shows nothing until one succeeds, and says nothing about the money', async () => {
+  world.faults.push({ path: RETRIEVE, kind: 'cut', times: 2 });
+  await open(order(700));
+  expect(store.paymentChannels.loading).toBe('failed');
+  expect(await store.getStatus()).toEqual({ status: false, cause: 'unanswered' });
+  await store.getPaymentChannel(false);
+  expect(store.paymentChannels.loading).toBe('succeeded');
+  world.faults.push({ path: RETRIEVE, kind: 'refused', times: 1 });
+  await store.getPaymentChannel(false);
+  expect([store.paymentChannels.loading, keys().length]).toEqual(['succeeded', 3]);
+});
+
+test('late answers of another payment change nothing', async () => {
+  const [first, second] = [order(100), order(200)];
+  world.paymentOrders.pay(first, 'THAIQR');
+  world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 150, times: 2 });
+  const old = open(first);
+  const oldStatus = store.getStatus();
+  await new Promise((next) => setTimeout(next, 60)); // both questions are on their way
+  const { handOver } = store;
+  await open(second);
+  store.end(handOver); // the screen of the first payment closes only now
+  await old;
+  expect(await oldStatus).toEqual({ status: false, cause: 'unanswered' });
+  expect([store.paymentChannels.order?.ref2, (await store.getStatus(false)).status]).toEqual(['WF200', false]);
+});
+
+test('an older answer does not undo a newer one', async () => {
+  const payment = order(300);
+  await open(payment);
+  world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 150, times: 1 });
+  const older = store.getPaymentChannel(false);
+  await new Promise((next) => setTimeout(next, 60));
+  world.paymentOrders.pay(payment, 'THAIQR');
+  await store.getPaymentChannel(false);
+  await older;
+  expect((await store.getStatus(false)).status).toBe(true);
+});
+
+test('the chosen channel stays chosen wherever a reload puts it', async () => {
+  await open(order(400));
+  const [qr, card, counter] = store.paymentChannels.channels;
+  store.indexMethodPayment = 1;
+  store.ChildrenFixBottomView = 'Pay';
+  store.setChannels([card!, qr!]);
+  expect([store.indexMethodPayment, store.ChildrenFixBottomView]).toEqual([0, 'Pay']);
+  store.setChannels([qr!, counter!]);
+  expect([store.indexMethodPayment, store.ChildrenFixBottomView]).toEqual([-1, undefined]);
+  store.setChannels([counter!]);
+  expect(store.indexMethodPayment).toBe(0);
+});
+
+test('nothing of a payment is left for the next, but its screens of results can still read it', async () => {
+  await open(order(800));
+  store.indexMethodPayment = 2;
+  store.end(store.handOver);
+  expect(store.paymentChannels).toEqual({ channels: [], loading: 'idle' });
+  expect(store.PaymentQRCodeUIStore.channels).toBeUndefined();
+  expect([store.indexMethodPayment, store.propMain?.payment_ref]).toEqual([-1, expect.stringMatching(/^PAY/)]);
+});
