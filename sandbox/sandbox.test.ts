@@ -62,9 +62,9 @@ it('has an English and a Thai text for every label, and each label once', () => 
   expect(keys.filter((key, at) => keys.indexOf(key) !== at)).toEqual([]);
 });
 
-/** Every text anywhere in a value; texts that hold JSON are looked into. */
+/** Every text anywhere in a value; texts that hold JSON are looked into. One that begins with "{{" is a label's. */
 function texts(value: unknown): string[] {
-  if (typeof value === 'string') return /^[[{]/.test(value) ? texts(JSON.parse(value)) : [value];
+  if (typeof value === 'string') return /^(\[|{(?!{))/.test(value) ? texts(JSON.parse(value)) : [value];
   return value && typeof value === 'object' ? Object.values(value).flatMap(texts) : [];
 }
 

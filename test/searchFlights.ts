@@ -11,7 +11,7 @@ export const inDays = (days: number): string => new Date(Date.now() + days * 86_
 /** The others are sold out: pricing them is refused. */
 export const hasSeats = ({ bookingKey }: SearchResult): boolean => {
   const offer = readOffer(bookingKey);
-  return Boolean(offer) && seatsLeft(offer!) !== 0;
+  return !!offer && seatsLeft(offer) !== 0;
 };
 
 const usual = {

@@ -9,8 +9,9 @@ export const readLabels = (): { key: string; en: string; th: string; file: strin
         .split('\n')
         .filter((line) => line.trim() && !line.startsWith('#'))
         .map((line) => {
-          const [key = '', en = '', th = ''] = line.split(' | ').map((part) => part.trim().replaceAll('\\n', '\n'));
-          return { key, en, th, file: file.replace(/.*\//, '') };
+          // A key may end in a blank.
+          const [key = '', en = '', th = ''] = line.split(' | ').map((part) => part.replaceAll('\\n', '\n'));
+          return { key, en: en.trim(), th: th.trim(), file: file.replace(/.*\//, '') };
         }),
     );
 

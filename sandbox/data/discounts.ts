@@ -35,11 +35,14 @@ export interface Purchase {
 /** What each code takes off, one after the other. A code that does not fit is refused. */
 export function couponDiscounts(codes: readonly string[], { product, amount, tag }: Purchase) {
   let left = amount;
+  const used = new Set<Coupon>();
   return codes.map((code) => {
     const coupon = coupons.find((each) => each.code === code.trim().toUpperCase());
     if (!coupon?.products.includes(product)) throw new Refusal('COUPON', 'This coupon is not for this product');
     if (coupon.tag && coupon.tag !== tag) throw new Refusal('COUPON', 'This coupon is for other trips');
     if (amount < coupon.minimumSpending) throw new Refusal('COUPON', 'This coupon needs a higher price');
+    if (used.has(coupon)) throw new Refusal('COUPON', 'This coupon is in use already');
+    used.add(coupon);
     const part = coupon.unit === '%' ? Math.floor((amount * coupon.discount) / 100) : coupon.discount;
     const discount = Math.min(left, part, coupon.maximumDiscount || part);
     left -= discount;

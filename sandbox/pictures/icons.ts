@@ -87,9 +87,17 @@ export function counter(canvas: Canvas): string {
   );
 }
 
-/** Signs of the payment screens: "thaiqr" is the banner over the code, "thaiqr-mark" the sign inside it. */
+/**
+ * Signs of the payment screens: "thaiqr" is the banner over the code, "thaiqr-mark" the sign inside it, and
+ * "payment-provider" stands in white on the provider's strip.
+ */
 export function payment(canvas: Canvas): string {
   const { width, height } = canvas;
+  if (canvas.name === 'payment-provider')
+    return (
+      `<g transform="scale(${height / 24})"><path d="M9 2l8 3v6c0 5-3.4 9-8 11c-4.6-2-8-6-8-11V5z" fill="#7fe0d2"/><path d="M5.5 12l2.7 2.7l4.8-5.2" fill="none" stroke="#12294d" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round"/>` +
+      `<text x="21" y="15.8" font-family="system-ui,Roboto,sans-serif" font-weight="700" font-size="10.5" textLength="62" lengthAdjust="spacingAndGlyphs" fill="#fff">Wendora Pay</text></g>`
+    );
   const code = (color: string) =>
     `<path d="M6 6h14v14H6zM28 6h14v14H28zM6 28h14v14H6z" fill="none" stroke="${color}" stroke-width="5"/><path d="M28 28h6v6h-6zM36 36h6v6h-6zM38 27h5v5h-5zM27 38h5v5h-5z" fill="${color}"/>`;
   if (canvas.name === 'thaiqr-mark')

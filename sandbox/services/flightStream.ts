@@ -98,9 +98,19 @@ function run(world: World, socket: Socket, event: string, question: Question, is
   return () => clearInterval(timer);
 }
 
+/** As many services write their JSON: a browser takes several times longer to receive megabytes of other letters. */
+function asciiOnly(packet: { data?: unknown }): void {
+  if (typeof packet.data !== 'string') return;
+  packet.data = packet.data.replace(
+    /[\u0080-\uffff]/g,
+    (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+}
+
 /** The live search: asked once over a socket, it answers with the whole list again and again while it grows. */
 export const flightStream: Service = (app, world, sockets) => {
   sockets.on('connection', (socket) => {
+    socket.conn.on('packetCreate', asciiOnly);
     const running = new Set<() => void>();
     for (const event of ['searchFlight', 'searchSplitFlight'])
       socket.on(event, (message: unknown) => {

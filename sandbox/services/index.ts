@@ -4,6 +4,7 @@ import type { World } from '../world.ts';
 import { bankPages } from './bankPages.ts';
 import { content } from './content.ts';
 import { control } from './control.ts';
+import { discounts } from './discounts.ts';
 import { family } from './family.ts';
 import { flightDocuments } from './flightDocuments.ts';
 import { flightLookups } from './flightLookups.ts';
@@ -24,6 +25,7 @@ import { recovery } from './recovery.ts';
 import { signin } from './signin.ts';
 import { signinPages } from './signinPages.ts';
 import { signup } from './signup.ts';
+import { taxInvoices } from './taxInvoices.ts';
 
 export type Service = (app: FastifyInstance, world: World, sockets: Server) => void;
 
@@ -52,4 +54,6 @@ export const services: readonly Service[] = [
   notificationService,
   paymentChannels,
   bankPages,
+  taxInvoices,
+  discounts,
 ];

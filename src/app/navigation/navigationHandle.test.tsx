@@ -1,4 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
@@ -9,7 +15,10 @@ import { navigationHandle } from './navigationHandle';
 const Root = createStack();
 const Main = createStack();
 const Auth = createStack();
-const Page = () => <Text>page</Text>;
+const Page = () => {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return <Text onPress={() => navigate('Home')}>page</Text>;
+};
 const AuthStack = () => (
   <Auth.Navigator>
     <Auth.Screen name="SigninScreen" component={Page} />
@@ -59,6 +68,12 @@ test('a route is found wherever it lives, and returned to when it is open below'
   await go(() => handle.navigate('SigninScreen'));
   expect(open()).toBe('HomeNav(Home WebView AuthStack(SigninScreen))');
   await go(() => handle.navigate('Home'));
+  expect(open()).toBe('HomeNav(Home)');
+});
+
+test("a screen's own navigation returns to an open route too", async () => {
+  await go(() => handle.navigate('WebView'));
+  await go(() => screen.getAllByText('page').at(-1)?.click());
   expect(open()).toBe('HomeNav(Home)');
 });
 

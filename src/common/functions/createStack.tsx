@@ -8,8 +8,8 @@ type Props = ComponentProps<typeof Native.Navigator>;
 /** Makes `navigate` return to a route that is already open below, with everything above it closed. */
 const returning: NonNullable<Props['UNSTABLE_router']> = (original) => ({
   getStateForAction(state, action, options) {
-    const { type, payload } = action as { type: string; payload?: object };
-    const isPlain = type === 'NAVIGATE' && payload && !('pop' in payload);
+    const { type, payload } = action as { type: string; payload?: { pop?: boolean } };
+    const isPlain = type === 'NAVIGATE' && payload?.pop === undefined;
     const followed = isPlain ? { ...action, payload: { ...payload, pop: true } } : action;
     return original.getStateForAction(state, followed as typeof action, options);
   },

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageProps } from 'react-native';
 import { CacheImageManager } from '@/core/device/CacheImageManager';
 import { pictureCache } from '@/platform/pictureCache';
+import { RemotePicture } from '@/platform/RemotePicture';
+import type { RemotePictureProps } from '@/platform/RemotePicture.types';
 
-export type CachedImageProps = Omit<ImageProps, 'source' | 'onError'> & { source: { uri?: string } };
+export type CachedImageProps = Omit<RemotePictureProps, 'uri' | 'onError'> & { source: { uri?: string } };
 
 /** A remote picture, drawn from a copy that the phone keeps. */
 export function CachedImage({ source: { uri }, ...rest }: CachedImageProps) {
@@ -21,5 +22,5 @@ export function CachedImage({ source: { uri }, ...rest }: CachedImageProps) {
 
   const copy = pictureCache.known(uri) ?? (found?.uri === uri ? found.place : undefined);
   const place = broken === uri ? uri : copy;
-  return <Image {...rest} source={place ? { uri: place } : undefined} onError={() => setBroken(uri)} />;
+  return <RemotePicture {...rest} uri={place} onError={() => setBroken(uri)} />;
 }

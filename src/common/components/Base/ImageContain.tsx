@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { measurePicture } from '@/platform/RemotePicture';
+import type { RemotePictureProps } from '@/platform/RemotePicture.types';
 import { CachedImage } from './CachedImage';
 import { CM } from './CM';
 
-type Props = Pick<ImageProps, 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'accessibilityLabel'> & {
+type Props = Pick<RemotePictureProps, 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'accessibilityLabel'> & {
   uri?: string;
   /** Taken off the width that the picture may fill: the left and right margins together. */
   paddingVertical?: number;
@@ -19,11 +21,7 @@ export function ImageContain({ uri, paddingVertical = 0, landscape, heightLayout
   useEffect(() => {
     if (!uri) return;
     let wanted = true;
-    Image.getSize(
-      uri,
-      (width, height) => wanted && setSize({ uri, width, height }),
-      () => {}, // a picture that cannot be measured is not drawn
-    );
+    measurePicture(uri, (width, height) => wanted && setSize({ uri, width, height }));
     return () => {
       wanted = false;
     };

@@ -12,6 +12,7 @@ export function Strip({ gap, style, children }: Props) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={style}
       contentContainerStyle={[styles.content, { gap }]}
     >

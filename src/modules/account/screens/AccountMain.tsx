@@ -17,7 +17,9 @@ import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
 
+const findBooking = () => DeeplinkManager.navigation.navigate(MainStack.RetrieveBooking);
 const signIn = () => DeeplinkManager.navigation.navigate('SigninScreen');
 
 /** Who is signed in, and the way in and out. */
@@ -27,7 +29,11 @@ export const AccountMain = observer(function AccountMain() {
   const styles = useStyles();
   const isMember = AuthStore.isAuthenticated;
   const { personal, username } = ProfileStore.profileInfo ?? {};
-  const name = [personal?.firstname, personal?.lastname].filter(Boolean).join(' ');
+  const names =
+    locale.locale === 'th'
+      ? [personal?.firstname, personal?.lastname]
+      : [personal?.firstnameEn || personal?.firstname, personal?.lastnameEn || personal?.lastname];
+  const name = names.filter(Boolean).join(' ');
 
   return (
     <SafeAreaWrapper noneFocus={['bottom']} style={styles.screen}>
@@ -41,10 +47,19 @@ export const AccountMain = observer(function AccountMain() {
             <Text weight="bold" style={styles.name}>
               {isMember ? name || username : t('account.visitor.title')}
             </Text>
-            <Text style={styles.quiet}>{isMember ? name && username : t('account.visitor.detail')}</Text>
+            <Text numberOfLines={isMember ? 1 : undefined} style={styles.quiet}>
+              {isMember ? name && username : t('account.visitor.detail')}
+            </Text>
           </View>
         </Card>
         {!isMember && <Button type="solid" size="large" text={t('member.signin.button.signin')} onPress={signIn} />}
+        <Button
+          type="outline"
+          size="large"
+          icon={ImageManager.v2.icon24.Search_24px}
+          text={t('retrieve.booking.nav.title')}
+          onPress={findBooking}
+        />
         <View accessibilityRole="radiogroup" style={styles.languages}>
           <Title text={t('Language Selection')} />
           {LocaleManager.availableLanguage

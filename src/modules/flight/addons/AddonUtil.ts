@@ -2,10 +2,38 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { t } from '@/core/locale/Translations';
 import { BaggageTypeEnum } from '../models/BaggageTypeEnum';
 import type { BaggageItem } from '../models/FacilityDetail';
+import type { Reservation } from '../models/Reservation';
 import { SSRCategoryEnum } from '../models/SSRCategoryEnum';
 import type { SSRStructure } from '../models/SSRModel';
 
 const { PERSONAL_BAGGAGE, CARRYON_BAGGAGE } = BaggageTypeEnum;
+const { UNKNOWN, BAGGAGE, BAGGAGE_SPECIAL, SEAT } = SSRCategoryEnum;
+
+/** The end of a category's label keys: "priority.boarding". */
+const keyOf = (category: SSRCategoryEnum) => category.toLowerCase().replaceAll('_', '.');
+
+const icons = (): Record<SSRCategoryEnum, string> => {
+  const { Luggage_16px, Restaurant_16px, Econmy_16px, Security_16px, ...others } = ImageManager.v2.icon16;
+  return {
+    UNKNOWN: '',
+    BAGGAGE: Luggage_16px,
+    BAGGAGE_SPECIAL: Luggage_16px,
+    MEAL: Restaurant_16px,
+    SEAT: Econmy_16px,
+    INSURANCE: Security_16px,
+    PRIORITY_BOARDING: others.check_in_B_16px,
+    FLEXIBLE: others.product_16px,
+    REFUND: Luggage_16px,
+    INFANT: others.with_infant_16px,
+  };
+};
+
+/** On which flight a bought seat is: "Outbound (CNX - BKK)". */
+function seatPlace({ journeyIndex, segmentIndex }: SSRStructure, reservation: Reservation): string {
+  const flight = reservation.journeys[journeyIndex]?.splittedFlight.legOne.segments[segmentIndex]?.flightDetail;
+  const leg = t(journeyIndex === 0 ? 'add.on.departure.flight.short' : 'add.on.return.flight.short');
+  return flight ? `${leg} (${flight.route})` : leg;
+}
 
 /** The text with a weight, and the one for baggage that is only counted. */
 const baggageTexts = {
@@ -32,8 +60,16 @@ export const AddonUtil = {
   },
   /** What a bought extra is called where it is only counted. */
   renderShortPurchasedSSR({ category, name }: SSRStructure): string {
-    return category === SSRCategoryEnum.UNKNOWN
-      ? name
-      : t(`add.on.purchased.short.type.${category.toLowerCase().replaceAll('_', '.')}`);
+    return category === UNKNOWN ? name : t(`add.on.purchased.short.type.${keyOf(category)}`);
   },
+  /** With the reservation, the text of a seat also names its flight. */
+  renderPurchasedSSR(extra: SSRStructure, reservation?: Reservation): string {
+    const { category, name, weight } = extra;
+    if (category === UNKNOWN) return name;
+    const value = category === BAGGAGE || category === BAGGAGE_SPECIAL ? weight : name;
+    const text = t(`add.on.purchased.list.type.${keyOf(category)}`, { value });
+    return category === SEAT && reservation ? `${text} ${seatPlace(extra, reservation)}` : text;
+  },
+  /** Empty where there is none. */
+  renderIconSSR: ({ category }: SSRStructure): string => icons()[category],
 };

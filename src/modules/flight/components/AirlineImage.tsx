@@ -16,9 +16,7 @@ export function AirlineImage({ airlineImage, baseSize = 32 }: Props) {
   const styles = useStyles();
   const [uri] = airlineImage;
   if (!uri) return null;
-  const logo = (
-    <CachedImage source={{ uri }} resizeMode="contain" style={{ width: baseSize, height: baseSize }} />
-  );
+  const logo = <CachedImage source={{ uri }} resizeMode="contain" style={{ width: baseSize, height: baseSize }} />;
   if (airlineImage.length === 1) return logo;
   return (
     <View style={{ width: baseSize + 12, height: baseSize }}>

@@ -16,14 +16,14 @@ export const CabinClassSelectionView = observer(function CabinClassSelectionView
   const { FlightSearchUIStore, FlightSelectTravelerUIStore } = useStores().FlightRootStore;
   const styles = useStyles();
   return (
-    <ScrollViewWapper role="radiogroup" contentContainerStyle={styles.page}>
+    <ScrollViewWapper contentContainerStyle={styles.page}>
       {FlightSearchUIStore.cabinClasses.map((cabin) => {
         const isChosen = cabin === FlightSelectTravelerUIStore.tempCabinClassSelection;
         return (
           <View key={cabin}>
             <Touchable
-              role="radio"
-              aria-checked={isChosen}
+              aria-pressed={isChosen}
+              aria-selected={isChosen}
               onPress={() => FlightSelectTravelerUIStore.selectCabin(cabin)}
               style={styles.row}
             >

@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectInput } from '@/common/components/Base/SelectInput';
 import { SelectTagInput } from '@/common/components/Base/SelectTagInput';
-import { shadows } from '@/common/components/Base/shadows';
 import { SVGBase } from '@/common/components/Base/SVGBase';
+import { shadows } from '@/common/components/Base/shadows';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -37,10 +37,11 @@ export const FlightSearchInputs = observer(function FlightSearchInputs({ style, 
       <Touchable
         accessibilityLabel={t('flight.input.swap')}
         onPress={() => FlightSearchUIStore.swapAirport()}
-        hitSlop={8}
         style={styles.swap}
       >
-        <SVGBase xml={Airplane_20px} color={icon.secondary} />
+        <View style={styles.circle}>
+          <SVGBase xml={Airplane_20px} color={icon.secondary} />
+        </View>
       </Touchable>
       <SelectInput
         type="special"
@@ -61,6 +62,7 @@ export const FlightSearchInputs = observer(function FlightSearchInputs({ style, 
         tagLabel2={dateDayLabel.end}
         placeholder={t('flight.input.placeholder.when')}
         onPress={open.onPressCalendar}
+        textInputStyle={styles.date}
       />
 
       <View style={styles.columns}>
@@ -93,18 +95,19 @@ const Caption = ({ icon, text }: { icon: string; text: string }) => (
 
 const styles = StyleSheet.create({
   caption: { marginTop: 16, marginBottom: 8 },
-  swap: {
-    alignSelf: 'center',
+  swap: { alignSelf: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 12 },
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 32,
     height: 32,
-    marginVertical: 4,
     borderRadius: 16,
     backgroundColor: '#fff',
-    transform: [{ rotate: '-45deg' }], // the aeroplane flies down, from field to field
+    transform: [{ rotate: '135deg' }], // the aeroplane flies down, from field to field
     ...shadows.card,
   },
+  // On a narrow phone the weekday moves a little to the side, and the year stays whole.
+  date: { flexShrink: 0 },
   columns: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, minWidth: 0 },
 });

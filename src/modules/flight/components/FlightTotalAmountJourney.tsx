@@ -30,7 +30,8 @@ const categories = [
   SSRCategoryEnum.SEAT,
 ];
 
-const journeyRow = (journey: FlightCartModel): BannerRow => ({
+/** A journey of the cart, for a banner. */
+export const journeyRow = (journey: FlightCartModel): BannerRow => ({
   ...bannerRow(journey.reservationJourney.splittedFlight),
   from: journey.from,
   fromTime: FlightDatetime.time(journey.departureDatetime),

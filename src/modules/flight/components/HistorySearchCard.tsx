@@ -8,10 +8,9 @@ import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { DateManager } from '@/core/locale/DateManager';
-import { Datetime } from '@/core/locale/Datetime';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { SearchCriteria } from '../models/SearchCriteria';
+import { datesOf, type SearchCriteria } from '../models/SearchCriteria';
 
 type Props = {
   data: SearchCriteria;
@@ -23,36 +22,35 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const readDay = (day: string) => (day ? Datetime.newDate(day, 'YYYY-MM-DD') : undefined);
-
 /** A search made before; a press searches again. */
 export function HistorySearchCard({ data, onPress, iconRight, iconRightAction, iconRightLabel, style }: Props) {
-  const { from, to, departureDate, returnDate, numberOfPassengers: count } = data;
+  const { from, to, numberOfPassengers: count } = data;
+  const { start, end } = datesOf(data);
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   const { Swap_Fill_16px, Calendar_16px, User_Fill_16px } = ImageManager.v2.icon16;
   return (
-    <Card onPress={onPress} style={[styles.card, style]}>
-      <View style={styles.route}>
-        <Text weight="semibold">{from.code}</Text>
-        <SVGBase xml={Swap_Fill_16px} color={icon.fillPrimary} />
-        <Text weight="semibold">{to.code}</Text>
-      </View>
-      <View style={styles.facts}>
-        <SVGBase xml={Calendar_16px} color={icon.fillEmpty} />
-        <Text style={styles.fact}>
-          {DateManager.fullDateFormatInclude(readDay(departureDate), readDay(returnDate), LocaleManager.locale)}
-        </Text>
-        <SVGBase xml={User_Fill_16px} color={icon.fillEmpty} />
-        <Text style={styles.fact}>{`${count} ${t('flight.common.traveler', { count })}`}</Text>
-      </View>
+    <View style={style}>
+      <Card onPress={onPress} style={styles.card}>
+        <View style={styles.route}>
+          <Text weight="semibold">{from.code}</Text>
+          <SVGBase xml={Swap_Fill_16px} color={icon.fillPrimary} />
+          <Text weight="semibold">{to.code}</Text>
+        </View>
+        <View style={styles.facts}>
+          <SVGBase xml={Calendar_16px} color={icon.fillEmpty} />
+          <Text style={styles.fact}>{DateManager.fullDateFormatInclude(start, end, LocaleManager.locale)}</Text>
+          <SVGBase xml={User_Fill_16px} color={icon.fillEmpty} />
+          <Text style={styles.fact}>{`${count} ${t('flight.common.traveler', { count })}`}</Text>
+        </View>
+      </Card>
       {!!iconRight && (
         <Touchable accessibilityLabel={iconRightLabel} onPress={iconRightAction} style={styles.corner}>
           <SVGBase xml={iconRight} color={icon.fillEmpty} />
         </Touchable>
       )}
-    </Card>
+    </View>
   );
 }
 

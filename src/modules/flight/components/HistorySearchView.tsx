@@ -27,7 +27,7 @@ export function HistorySearchView({ data, onPress, onPressSeeAll, style }: Props
       </Row>
       <Strip gap={12}>
         {data.map((search) => (
-          <HistorySearchCard key={JSON.stringify(search)} data={search} onPress={() => onPress(search)} />
+          <HistorySearchCard key={search.key} data={search} onPress={() => onPress(search)} />
         ))}
       </Strip>
     </View>

@@ -6,16 +6,25 @@ import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { AirportSuggest } from '../models/AirportSuggest';
 import type { SearchPlace } from '../models/SearchPlace';
 
-type Props = { title: string; data: readonly AirportSuggest[]; onPress: (place: SearchPlace) => void };
+type Props = {
+  title: string;
+  data: readonly AirportSuggest[];
+  /** Empty frames hold the room until the places are there. */
+  isLoading: boolean;
+  onPress: (place: SearchPlace) => void;
+};
+
+const FRAMES = [1, 2, 3, 4, 5];
 
 /** A row of places that are worth a flight. */
-export function SuggestedPlaces({ title, data, onPress }: Props) {
+export function SuggestedPlaces({ title, data, isLoading, onPress }: Props) {
   return (
     <View>
       <Text weight="semibold" style={styles.title}>
         {title}
       </Text>
       <Strip gap={0}>
+        {isLoading && !data.length && FRAMES.map((frame) => <SuggestSearch key={frame} />)}
         {data.map(
           ({ id, data: place, ...tile }) =>
             place && (

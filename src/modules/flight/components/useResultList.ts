@@ -20,7 +20,7 @@ export function useResultList(leg: JourneyDirectionEnum): ResultList {
       fireImmediately: true,
       equals: compareShallow,
       scheduler(run) {
-        const wait = results.resultList(leg).isLoading ? shownAt + PAUSE_MS - Date.now() : 0;
+        const wait = results.flightStore[`${leg}IsLoading`] ? shownAt + PAUSE_MS - Date.now() : 0;
         if (wait > 0) setTimeout(run, wait);
         else run();
       },

@@ -29,9 +29,7 @@ const places = new RecentList(FLIGHT_RECENT_SEARCH_AIRPORT, readStoredPlace, 5);
 
 const hasSameCode = (a: SearchPlace, b: SearchPlace) => a.code === b.code;
 
-const compared = ['adultCount', 'childCount', 'infantCount', 'departureDate', 'returnDate', 'cabinClass'] as const;
-const isSameSearch = (a: SearchCriteria, b: SearchCriteria) =>
-  hasSameCode(a.from, b.from) && hasSameCode(a.to, b.to) && compared.every((name) => a[name] === b[name]);
+const isSameSearch = (a: SearchCriteria, b: SearchCriteria) => a.key === b.key;
 
 async function ask(request: APIRequest): Promise<Fields> {
   const { success, data } = await APIManager.fetch(request);

@@ -1,3 +1,4 @@
+import { Datetime } from '@/core/locale/Datetime';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
 import type { Airline } from './Airline';
@@ -5,6 +6,17 @@ import { CabinClassEnum } from './CabinClassEnum';
 import { readStoredPlace, type SearchPlace } from './SearchPlace';
 
 const THAILAND = 'TH';
+
+/** Its own fields. */
+export type SearchValues = Omit<SearchCriteria, 'key' | 'numberOfPassengers' | 'isRT' | 'isDomestic' | 'isDomesticRT'>;
+
+const readDay = (text: string) => (text ? Datetime.newDate(text, 'YYYY-MM-DD') : undefined);
+
+/** The days of a search as the calendar takes them: from their start on the phone's clock. */
+export const datesOf = ({ departureDate, returnDate }: Pick<SearchValues, 'departureDate' | 'returnDate'>) => ({
+  start: readDay(departureDate),
+  end: readDay(returnDate),
+});
 
 /** What a flight search asks for, and what the phone remembers of it. */
 export class SearchCriteria {
@@ -26,7 +38,7 @@ export class SearchCriteria {
   readonly departureDate!: string;
   readonly returnDate!: string;
 
-  constructor(values: Omit<SearchCriteria, 'numberOfPassengers' | 'isRT' | 'isDomestic' | 'isDomesticRT'>) {
+  constructor(values: SearchValues) {
     Object.assign(this, values);
   }
 
@@ -50,6 +62,11 @@ export class SearchCriteria {
     });
   }
 
+  /** The same for searches that count as one. An airport and a city of one code do. */
+  get key(): string {
+    const { from, to, adultCount, childCount, infantCount, departureDate, returnDate, cabinClass } = this;
+    return [from.code, to.code, adultCount, childCount, infantCount, departureDate, returnDate, cabinClass].join();
+  }
   get numberOfPassengers(): number {
     return this.adultCount + this.childCount + this.infantCount;
   }

@@ -62,6 +62,14 @@ export function readPlace(reply: unknown): SearchPlace | undefined {
   return type === AirportTypeEnum.airport ? new Airport(reply) : undefined;
 }
 
+/** A place of which no more is known than what a link says. */
+export function placeOfCode(code: string, isCity: boolean, name = ''): SearchPlace {
+  const named = { code, name: { en: name } };
+  return isCity
+    ? new CityAirport({ type: AirportTypeEnum.city, city: named })
+    : new Airport({ type: AirportTypeEnum.airport, ...named });
+}
+
 /** A place as the phone kept it, with its names in the language of that time. */
 export function readStoredPlace(stored: unknown): SearchPlace | undefined {
   const fields = new Fields(stored);

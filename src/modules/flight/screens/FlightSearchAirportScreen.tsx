@@ -82,14 +82,24 @@ type Props = { onPress: (place: SearchPlace) => void };
 
 /** While nothing is typed. */
 const Offers = observer(function Offers({ onPress }: Props) {
-  const { suggestionsDomestic, suggestionsInter, recentAirports } =
+  const { suggestionsDomestic, suggestionsInter, loadingSuggestion, recentAirports } =
     useStores().FlightRootStore.FlightSearchAirportUIStore;
   const { t } = useTranslation();
   return (
-    <ScrollViewWapper useInsetBottom>
+    <ScrollViewWapper useInsetBottom keyboardShouldPersistTaps="handled">
       <Title type="normal" text={t('flight.title.popular_suggest')} style={fixed.heading} />
-      <SuggestedPlaces title={t('flight.title.domestic')} data={suggestionsDomestic} onPress={onPress} />
-      <SuggestedPlaces title={t('flight.title.inter')} data={suggestionsInter} onPress={onPress} />
+      <SuggestedPlaces
+        title={t('flight.title.domestic')}
+        data={suggestionsDomestic}
+        isLoading={loadingSuggestion}
+        onPress={onPress}
+      />
+      <SuggestedPlaces
+        title={t('flight.title.inter')}
+        data={suggestionsInter}
+        isLoading={loadingSuggestion}
+        onPress={onPress}
+      />
       {recentAirports.length > 0 && (
         <View style={fixed.heading}>
           <Text weight="semibold">{t('flight.title.recent_search')}</Text>

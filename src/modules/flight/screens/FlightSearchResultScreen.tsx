@@ -79,6 +79,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
         <ResultList
           {...card}
           offers={list.offers}
+          isLoading={list.isLoading}
           isReady={list.isReady}
           isAuthen={stores.AuthStore.isAuthenticated}
           selectedKey={results.selectedOn(leg)?.bookingKey}

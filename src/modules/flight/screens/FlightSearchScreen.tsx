@@ -21,6 +21,7 @@ import { HistorySearchView } from '../components/HistorySearchView';
 import { TypeSearchSelectView } from '../components/TypeSearchSelectView';
 import { useSearchPickers } from '../components/useSearchPickers';
 import { departureList } from '../departureList';
+import type { SearchCriteria } from '../models/SearchCriteria';
 import { Flight, type FlightScreenProps } from '../routes';
 
 /** Back here once the member is signed in. */
@@ -42,11 +43,15 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
   // The forms of a booking need it later, and ask again if it fails.
   useEffect(() => void FlightRootStore.fetchMasterData().catch(() => {}), [FlightRootStore]);
 
-  const showResults = () => navigation.push(Flight.FlightSearchResult, departureList());
   const search = () => {
+    if (!navigation.isFocused()) return; // pressed twice
     FlightSearchUIStore.startSearch();
     FlightFilterUIStore.clearAllFilter();
-    showResults();
+    navigation.push(Flight.FlightSearchResult, departureList());
+  };
+  const searchAgain = (entry: SearchCriteria) => {
+    if (!navigation.isFocused() || !FlightSearchUIStore.onSearchHistory(entry)) return;
+    navigation.push(Flight.FlightSearchResult, departureList());
   };
   return (
     <View style={[styles.screen, { paddingTop: top + NAVBAR_HEIGHT }]}>
@@ -73,7 +78,7 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
           </View>
           <HistorySearchView
             data={FlightSearchUIStore.searchHistoryList}
-            onPress={(entry) => FlightSearchUIStore.onSearchHistory(entry) && showResults()}
+            onPress={searchAgain}
             onPressSeeAll={() => navigation.push(Flight.SearchHistory)}
             style={fixed.section}
           />

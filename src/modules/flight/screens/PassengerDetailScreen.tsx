@@ -48,7 +48,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
     <TravellerForm isReady={store.isReady} isComplete={store.isAllValid} isSaving={store.loading} onSave={save}>
       <ProfileRow store={store} />
       <Field isWrong={!!passengerTitleErrorMessage}>
-        <Title type="normal" text={t(store.headerTitle)} />
+        <Title type="normal" text={`${t(store.headerTitle)} ${passengerIndex + 1}`} />
         <TitleChoice
           titles={store.titleList}
           selectedIndex={store.selectedTitleIndex}

@@ -35,7 +35,7 @@ export const SearchHistoryScreen = observer(function SearchHistoryScreen({
   };
   const card = (entry: SearchCriteria, index: number) => (
     <HistorySearchCard
-      key={JSON.stringify(entry)}
+      key={entry.key}
       data={entry}
       onPress={() => search(entry)}
       iconRight={isEdited ? ImageManager.v2.icon16.Close_16px : undefined}
@@ -49,7 +49,7 @@ export const SearchHistoryScreen = observer(function SearchHistoryScreen({
     <View style={styles.screen}>
       <ContainerShadow>
         <ScrollViewWapper useInsetBottom contentContainerStyle={fixed.page}>
-          <Row ifJusBetween style={fixed.heading}>
+          <Row ifJusBetween style={[fixed.heading, fixed.middle]}>
             <Text weight="semibold">{t('flight.search.history.last.title')}</Text>
             <Button
               type="clear"
@@ -60,7 +60,11 @@ export const SearchHistoryScreen = observer(function SearchHistoryScreen({
             />
           </Row>
           {newest}
-          {older.length > 0 && <Text weight="semibold">{t('flight.search.history.history.title')}</Text>}
+          {older.length > 0 && (
+            <Text weight="semibold" style={fixed.heading}>
+              {t('flight.search.history.history.title')}
+            </Text>
+          )}
           {older}
         </ScrollViewWapper>
       </ContainerShadow>
@@ -70,7 +74,8 @@ export const SearchHistoryScreen = observer(function SearchHistoryScreen({
 
 const fixed = StyleSheet.create({
   page: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
-  heading: { alignItems: 'center', marginBottom: 8 },
+  heading: { marginBottom: 8 },
+  middle: { alignItems: 'center' },
   card: { marginBottom: 12 },
 });
 const useStyles = themedStyles(({ background, typography }) => ({

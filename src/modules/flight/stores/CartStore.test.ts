@@ -219,7 +219,12 @@ describe('members', () => {
 
     signIn();
     await vi.waitFor(() => expect(cart.totalPrice).toBe(totalPrice - totalKudoraDiscount));
-    expect(cart.promotionMetadata).toMatchObject({ type: 'active', value: saved });
+    const before = totalPrice.toLocaleString('en');
+    expect(cart.promotionMetadata).toMatchObject({
+      type: 'active',
+      value: saved,
+      subValue: `common.from.price ${before}`,
+    });
   });
 
   it('leave no names behind when they sign out', async () => {

@@ -336,7 +336,9 @@ export class CartStore {
   }
   /** What members save, or a guest would, for the same bars. */
   get promotionMetadata(): MemberPrice | undefined {
-    const { totalKudoraDiscount: discount, sellingPriceWithSSR: price, currency } = this;
+    const { totalKudoraDiscount: discount, currency } = this;
+    // Members pay the lower price already: it is told from which one.
+    const price = this.sellingPriceWithSSR + sumOf(this.infos(), (info) => info.appliedKudoraDiscount);
     const fares = sumOf(this.held?.journeys ?? [], (journey) => journey.sellingFarePrice);
     if (discount <= 0 || discount >= fares) return undefined;
     const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signInAndReturn);

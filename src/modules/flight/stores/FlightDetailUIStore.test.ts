@@ -70,8 +70,10 @@ describe('the trip', () => {
     await new Promise((sent) => setTimeout(sent, 20));
     detail.showOffer(direct);
     await tripKnown();
+    const { journeyUIStores } = detail.tripDetailUIStore;
     await new Promise((late) => setTimeout(late, 100));
-    expect(detail.tripDetailUIStore.journeyUIStores[0]?.bookingKey).toBe(direct.bookingKey);
+    expect(detail.tripDetailUIStore.journeyUIStores).toBe(journeyUIStores);
+    expect(detail.store.tripDetailStore.tripDetail?.bookingKey).toBe(direct.bookingKey);
   });
 });
 

@@ -62,7 +62,7 @@ export class FlightRootStore {
     this.ReservationConfirmUIStore = new ReservationConfirmUIStore(this.ReservationConfirmStore);
     this.AddonUIStore = new AddonUIStore(this, this.CartStore);
     this.RetrieveBookingStore = new RetrieveBookingStore(rootStore);
-    this.RetrieveBookingUIStore = new RetrieveBookingUIStore(this.RetrieveBookingStore, this.CartStore);
+    this.RetrieveBookingUIStore = new RetrieveBookingUIStore(this.RetrieveBookingStore);
   }
 
   /** What the booking forms offer. Each list is fetched once for each language; fails with the first that fails. */

@@ -49,7 +49,8 @@ it('ends ready and empty when there are no flights', async () => {
   expect(flags()).toEqual([false, true, false, true]);
 });
 
-it('searches both ways at once on one connection', async () => {
+it('searches both ways at once on one connection, until both have ended', async () => {
+  sandbox.world.flights.streams.push({ ms: 10, messages: 1 }, { ms: 100, messages: 1 });
   await store.searchFlightSeparate(query(back));
   expect(routes(store.departureFlightSearchResults)).toEqual(['BKK-CNX']);
   expect(routes(store.returnFlightSearchResults)).toEqual(['CNX-BKK']);

@@ -14,31 +14,37 @@ import { CabinClassUtil } from '../models/CabinClassUtil';
 import type { DeeplinkSearchQuery } from '../models/DeeplinkSearchQuery';
 import { FlightTypeEnum } from '../models/FlightTypeEnum';
 import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
-import { PassengerUtil } from '../models/PassengerUtil';
-import { SearchCriteria } from '../models/SearchCriteria';
-import { readPlace, type SearchPlace } from '../models/SearchPlace';
+import { datesOf, SearchCriteria } from '../models/SearchCriteria';
+import { placeOfCode, readPlace, type SearchPlace } from '../models/SearchPlace';
+import { travellersText } from '../models/travellersText';
 
 const { OW, RT, MW } = FlightTypeEnum;
 const { ECONOMY, PREMIUM_ECONOMY, BUSINESS, FIRST } = CabinClassEnum;
 const FLIGHT_TYPES = [OW, RT, MW];
 const CABIN_CLASSES = [ECONOMY, PREMIUM_ECONOMY, BUSINESS, FIRST];
 
-const readDay = (text: string) => (text ? Datetime.newDate(text, 'YYYY-MM-DD') : undefined);
-
-/** A place named by a link: the one that the form holds if it is the same, since that one has its names. */
-function placeOf(held: SearchPlace | undefined, code: string, isCity: boolean, name = ''): SearchPlace | undefined {
-  const type = isCity ? AirportTypeEnum.city : AirportTypeEnum.airport;
-  if (held?.type === type && held.code === code) return held;
-  const named = { code, name: { en: name } };
-  return readPlace(isCity ? { type, city: named } : { type, ...named });
-}
-
 const FORM = [
-  ...(['selectedFlightType', 'from', 'to', 'fromPreferCity', 'toPreferCity', 'searchDate'] as const),
-  ...(['adultCount', 'childCount', 'infantCount', 'selectedCabinClass', 'preferredAirlines', 'separate'] as const),
-];
+  'selectedFlightType',
+  'from',
+  'to',
+  'fromPreferCity',
+  'toPreferCity',
+  'searchDate',
+  'adultCount',
+  'childCount',
+  'infantCount',
+  'selectedCabinClass',
+  'preferredAirlines',
+  'separate',
+] as const;
 /** All that a traveller can set. */
 type Form = Pick<FlightSearchUIStore, (typeof FORM)[number]>;
+
+/** A place that a link names. If the form holds it already, it has more of its names. */
+function placeOf(held: SearchPlace | undefined, code: string, isCity: boolean, name?: string): SearchPlace {
+  const isHeld = held?.code === code && (held.type === AirportTypeEnum.city) === isCity;
+  return isHeld ? held : placeOfCode(code, isCity, name);
+}
 
 /** The flight search form. It keeps its values for the run; the phone remembers only the searches made with it. */
 export class FlightSearchUIStore {
@@ -176,7 +182,7 @@ export class FlightSearchUIStore {
       selectedFlightType: search.isRT ? RT : OW,
       selectedCabinClass: search.cabinClass,
       preferredAirlines: [],
-      searchDate: { start: readDay(search.departureDate), end: readDay(search.returnDate) },
+      searchDate: datesOf(search),
     });
     this.onSearch();
     return true;
@@ -191,7 +197,7 @@ export class FlightSearchUIStore {
       to: placeOf(this.to, query.to, toPreferCity, query.toName),
       selectedFlightType: query.flightType,
       selectedCabinClass: query.cabinClass as CabinClassEnum,
-      searchDate: { start: readDay(query.departureDate), end: readDay(query.returnDate) },
+      searchDate: datesOf(query),
     });
     return true;
   }
@@ -261,16 +267,7 @@ export class FlightSearchUIStore {
     return this.adultCount + this.childCount + this.infantCount;
   }
   get passenger(): { value: string; subValue: string } {
-    const { numberOfPassengers: count, adultCount: adult, childCount: child, infantCount: infant } = this;
-    if (!count) return { value: '', subValue: '' };
-    const counts = { adult, child, infant };
-    return {
-      value: `${count} ${t('flight.input.traveler', { count })}`,
-      subValue: this.passengerType
-        .filter((type) => counts[type] > 0)
-        .map((type) => `${counts[type]}${PassengerUtil.getPassengerTypeText(type).title}`)
-        .join(', '),
-    };
+    return travellersText({ adult: this.adultCount, child: this.childCount, infant: this.infantCount });
   }
   get cabinClass(): { value: string; subValue: string } {
     return {

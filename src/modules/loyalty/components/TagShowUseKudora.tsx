@@ -27,7 +27,7 @@ export function TagShowUseKudora({ isAuthen, text, textWeight, iconWidth = 16, i
   const { t } = useTranslation();
   const styles = useStyles();
   const { gold } = useTheme().color.tier;
-  if (!isAuthen || !Translations.exists(LABEL) || !KudoraManager.get('kudora.app').visible) return null;
+  if (!isAuthen || !Translations.exists(LABEL) || !KudoraManager.isEnableKudora()) return null;
   return (
     <View style={[styles.row, look.style]}>
       <SVGBase xml={ImageManager.v2.icon20.Bonus_Fill_20px} width={iconWidth} height={iconHeight} color={gold} />

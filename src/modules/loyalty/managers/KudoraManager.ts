@@ -24,6 +24,11 @@ class Kudora extends ContentTable<MenuConfig> {
     return this.find(key) ?? new MenuConfig();
   }
 
+  /** Whether points are offered and told of anywhere in the app. */
+  isEnableKudora(): boolean {
+    return this.get('kudora.app').visible;
+  }
+
   /** The tabs that this visitor or member sees. */
   getKudoraTabListCheckAuthen(): readonly KudoraTab[] {
     const isMember = rootStore().AuthStore.isAuthenticated;

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { TextInput } from '@/common/components/Base/TextInput';
+import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -31,6 +32,7 @@ export const ForgotEmailForm = observer(function ForgotEmailForm({ title, fixedT
           errorMessage={t('member.signup.email.error.email')}
         />
       )}
+      {store.showTextAlert && <TextStyled color="textBody">{t('member.forgot.email.alert.text')}</TextStyled>}
     </RecoveryPage>
   );
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FixBottomView } from '@/common/components/Base/FixBottomView';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
 import { MainLayout } from '@/common/components/Base/MainLayout';
@@ -21,7 +21,10 @@ export const FormPage = ({ children, buttons }: Props) => (
     >
       <MainLayout style={styles.fields}>{children}</MainLayout>
     </KeyboardAwareScrollViewWapper>
-    <FixBottomView>{buttons}</FixBottomView>
+    <FixBottomView>
+      {/* Fields report when they are left: a touch here leaves them, also while the button is disabled. */}
+      <View onTouchStart={Keyboard.dismiss}>{buttons}</View>
+    </FixBottomView>
   </>
 );
 

@@ -25,11 +25,11 @@ export function ProfilePhoto({ address, placeholder, onPress }: Props) {
         {address ? (
           <Image source={{ uri: address }} style={styles.photo} />
         ) : (
-          <SVGBase xml={placeholder} width={60} height={52} />
+          <SVGBase xml={placeholder} width={48} height={42} />
         )}
       </View>
       <View style={styles.camera}>
-        <SVGBase xml={ImageManager.v2.icon24.Camera_Fill_24px} width={18} height={18} color={icon.fillPrimary} />
+        <SVGBase xml={ImageManager.v2.icon24.Camera_Fill_24px} width={16} height={16} color={icon.fillPrimary} />
       </View>
     </Touchable>
   );
@@ -38,7 +38,7 @@ export function ProfilePhoto({ address, placeholder, onPress }: Props) {
 const SIZE = 88;
 
 const useStyles = themedStyles(({ background, dividers }) => ({
-  whole: { alignSelf: 'center', width: SIZE, height: SIZE },
+  whole: { alignSelf: 'center', width: SIZE, height: SIZE, marginVertical: 8 },
   frame: {
     width: SIZE,
     height: SIZE,
@@ -53,13 +53,13 @@ const useStyles = themedStyles(({ background, dividers }) => ({
   photo: { width: '100%', height: '100%' },
   camera: {
     position: 'absolute',
-    right: -2,
-    bottom: -2,
-    width: 32,
-    height: 32,
+    right: -6,
+    bottom: -4,
+    width: 28,
+    height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 16,
+    borderRadius: 14,
     backgroundColor: background.white,
     ...shadows.round,
   },

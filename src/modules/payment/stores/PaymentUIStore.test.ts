@@ -1,8 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { feeOf } from '../../../../sandbox/data/paymentOrders.ts';
 import { startServices } from '../../../../test/services';
 import { bookingAmounts } from '../bookingAmounts';
+import { PaymentManager } from '../managers/PaymentManager';
 import { PaymentUIStore } from './PaymentUIStore';
 
 const { world } = await startServices();
@@ -103,11 +104,16 @@ test('late answers of another payment change nothing', async () => {
 test('an older answer does not undo a newer one', async () => {
   const payment = order(300);
   await open(payment);
-  world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 150, times: 1 });
+  const arrival = Promise.withResolvers<void>();
+  const unpaid = await PaymentManager.default.fetchPaymentChannel({ payment_ref: payment.reference });
+  vi.spyOn(PaymentManager.default, 'fetchPaymentChannel').mockImplementationOnce(async () => {
+    await arrival.promise;
+    return unpaid;
+  });
   const older = store.getPaymentChannel(false);
-  await new Promise((next) => setTimeout(next, 60));
   world.paymentOrders.pay(payment, 'THAIQR');
   await store.getPaymentChannel(false);
+  arrival.resolve();
   await older;
   expect((await store.getStatus(false)).status).toBe(true);
 });

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
-import { DashLine } from '@/common/components/Base/DashLine';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -15,6 +14,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { TagShowUseKudora } from '@/modules/loyalty/components/TagShowUseKudora';
 import type { SearchResult } from '../../models/SearchResult';
 import { AirlineInformation } from './AirlineInformation';
+import { Dashes } from './Dashes';
 import { PromotionCountdownBanner } from './PromotionCountdownBanner';
 import { RouteInformation } from './RouteInformation';
 import { TagList } from './TagList';
@@ -50,7 +50,9 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
             <RouteInformation journey={journey} />
           </View>
         ))}
-        <DashLine style={styles.divider} />
+        <View style={styles.divider}>
+          <Dashes />
+        </View>
         <View style={styles.tags}>
           <TagList data={data} style={styles.fill} />
           <Touchable hitSlop={10} onPress={() => onPressDetail(data)} style={styles.detail}>

@@ -1,11 +1,12 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { type ComponentProps, memo, type ReactElement, useCallback } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { SearchResult } from '../../models/SearchResult';
 import { FlightResultCard } from './FlightResultCard';
 import { SkeletonFightCard } from './SkeletonFightCard';
+import { useSteadyOffers } from './useSteadyOffers';
 
 type Card = ComponentProps<typeof FlightResultCard>;
 
@@ -13,6 +14,8 @@ type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo
   offers: readonly SearchResult[];
   /** Of the chosen offer. */
   selectedKey?: string;
+  /** More may come. */
+  isLoading: boolean;
   /** Offers have come, or none will. */
   isReady: boolean;
   /** Room for what lies over the start of the list. */
@@ -27,14 +30,18 @@ type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo
 const List = (Platform.OS === 'web' ? FlashList : Animated.createAnimatedComponent(FlashList)) as typeof FlashList;
 
 const keyOf = ({ bookingKey }: SearchResult) => bookingKey;
+/** As many cards as a screen shows are drawn in one go. */
+const FIRST_DRAWN = { initialDrawBatchSize: 6 };
 
-/** The offers of a leg. It may hold thousands and change while it is read. */
+/** The offers of a leg. It may hold thousands, and grow while it is read. */
 export const ResultList = memo(function ResultList(props: Props) {
-  const { offers, selectedKey, isReady, paddingTop, onScroll, header, empty, ...card } = props;
+  const { offers, selectedKey, isLoading, isReady, paddingTop, onScroll, header, empty, ...card } = props;
   const { isAuthen, onPress, onPressDetail, onPressPromo } = card;
+  const { drawn, list, onEndReached, touches } = useSteadyOffers(offers, isLoading);
   const renderItem: ListRenderItem<SearchResult> = useCallback(
     ({ item }) => (
       <FlightResultCard
+        key={item.bookingKey} // never another offer's card: a finger may lie on it
         data={item}
         isSelected={item.bookingKey === selectedKey}
         {...{ isAuthen, onPress, onPressDetail, onPressPromo }}
@@ -43,21 +50,28 @@ export const ResultList = memo(function ResultList(props: Props) {
     [selectedKey, isAuthen, onPress, onPressDetail, onPressPromo],
   );
   return (
-    <List
-      data={offers}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      ListHeaderComponent={header}
-      ListFooterComponent={isReady ? null : SkeletonFightCard}
-      ListEmptyComponent={isReady ? empty : null}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingTop }]}
-    />
+    <View {...touches} style={styles.list}>
+      <List
+        ref={list}
+        data={drawn}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListFooterComponent={isReady ? null : SkeletonFightCard}
+        ListEmptyComponent={isReady ? empty : null}
+        onEndReached={onEndReached}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        drawDistance={150}
+        overrideProps={FIRST_DRAWN}
+        contentContainerStyle={[styles.content, { paddingTop }]}
+      />
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 16 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { DashLine } from '@/common/components/Base/DashLine';
 import { Dot } from '@/common/components/Base/Dot';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { FlightDatetime } from '../../FlightDatetime';
 import type { Journey } from '../../models/Journey';
 import { JourneyUtil } from '../../models/JourneyUtil';
+import { Dashes } from './Dashes';
 
 /** When and where a journey begins and ends, and how long it takes. */
 export function RouteInformation({ journey }: { journey: Journey }) {
@@ -24,7 +24,9 @@ export function RouteInformation({ journey }: { journey: Journey }) {
       <View style={styles.way}>
         <View style={styles.line}>
           <Dot color={icon.complete} />
-          <DashLine dashLength={3} dashGap={2} dashThickness={0.5} style={styles.dashes} />
+          <View style={styles.dashes}>
+            <Dashes length={3} gap={2} thickness={0.5} />
+          </View>
           <Dot color={icon.error} />
         </View>
         <Text style={[styles.fact, !stops && styles.good]}>

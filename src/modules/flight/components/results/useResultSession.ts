@@ -32,7 +32,5 @@ export function useRestingPoint() {
   }, []);
   const [{ width, height }] = useState(() => ({ width: CM.screenWidth(), height: CM.screenHeight() }));
   const margins = 2 * MAIN_PADDINGHORIZONTAL;
-  return isSettled
-    ? { x: width - (30 + margins), y: 0.15 * height }
-    : { x: width - (65 + margins), y: 0.75 * height };
+  return isSettled ? { x: width - (30 + margins), y: 0.15 * height } : { x: width - (65 + margins), y: 0.75 * height };
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/FixBottomView';
 import {
@@ -26,7 +26,6 @@ type Props = {
 
 /** A form for one person: fields that scroll above a button that stays in place. */
 export function TravellerForm({ isReady, isComplete, isSaving, onSave, children }: Props) {
-  const { t } = useTranslation();
   const styles = useStyles();
   const scroll = useRef<ScrollHandle | null>(null);
   const [places] = useState<Places>(() => new Map());
@@ -58,19 +57,36 @@ export function TravellerForm({ isReady, isComplete, isSaving, onSave, children 
         <LoadingView />
       )}
       <FixBottomView>
-        {/* A press on the button while it is off comes through to here: it reports the field that is being typed in, and
-            then saves after all, or shows what is missing. */}
-        <Pressable accessible={false} tabIndex={-1} onPressIn={Keyboard.dismiss} onPress={save}>
-          <Button
-            type="solid"
-            size="large"
-            text={t('flight.button.save')}
-            disabled={!isComplete || isSaving}
-            onPress={save}
-          />
-        </Pressable>
+        <SaveButton isOff={!isComplete || isSaving} onPress={save} />
       </FixBottomView>
     </SafeAreaWrapper>
+  );
+}
+
+/**
+ * While it is off, a press still reports the field that is being typed in, and then saves after all or shows what is
+ * missing. So what takes that press stays until it ends.
+ */
+function SaveButton({ isOff, onPress }: { isOff: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <View>
+      <Button type="solid" size="large" text={t('flight.button.save')} disabled={isOff} onPress={onPress} />
+      {(isOff || isPressed) && (
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPressIn={() => {
+            setIsPressed(true);
+            Keyboard.dismiss();
+          }}
+          onPress={onPress}
+          onPressOut={() => setIsPressed(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
+import { ColorManager } from '@/common/components/Base/ColorManager';
 import { Switch } from '@/common/components/Base/Switch';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -66,7 +66,6 @@ export const EnableSecurityScreen = observer(function EnableSecurityScreen() {
 type SwitchRowProps = { text: string; value: boolean; onChange: (isOn: boolean) => void };
 
 function SwitchRow({ text, value, onChange }: SwitchRowProps) {
-  const styles = useStyles();
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{text}</Text>
@@ -75,7 +74,14 @@ function SwitchRow({ text, value, onChange }: SwitchRowProps) {
   );
 }
 
-const useStyles = themedStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: ColorManager.neutral5,
+  },
   label: { flex: 1 },
-}));
+});

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { BookingStatusEnum } from '../models/BookingStatusEnum';
+import { BookingExpiryCountdown } from './BookingExpiryCountdown';
+
+type Props = {
+  status?: BookingStatusEnum;
+  /** The payment deadline of a booking that waits for its payment. */
+  expiredTime?: string;
+  /** The deadline has passed: ask for the booking again. */
+  onExpired?: () => void;
+};
+
+/** The strip at the top of a booking. A trip that has begun or is over has none. */
+export function BookingStatusHeader({ status, expiredTime, onExpired }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { icon, typography } = useTheme().color;
+  const { Waiting_status, Completed_status, Upcoming_status, Canceled_status } = ImageManager.v2.icon32;
+  const look = {
+    [BookingStatusEnum.PENDING]: {
+      name: 'pending',
+      picture: Waiting_status,
+      strip: icon.pending,
+      text: typography.textPrimary,
+    },
+    [BookingStatusEnum.COMPLETED]: {
+      name: 'completed',
+      picture: Completed_status,
+      strip: icon.complete,
+      text: typography.textWhite,
+    },
+    [BookingStatusEnum.UPCOMING]: {
+      name: 'upcoming',
+      picture: Upcoming_status,
+      strip: icon.fillPrimary,
+      text: typography.textPending,
+    },
+    [BookingStatusEnum.CANCELED]: {
+      name: 'canceled',
+      picture: Canceled_status,
+      strip: icon.error,
+      text: typography.textWhite,
+    },
+    [BookingStatusEnum.ONTRIP]: undefined,
+    [BookingStatusEnum.PASSED]: undefined,
+  }[status ?? BookingStatusEnum.PASSED];
+  if (!look) return null;
+  const isPending = status === BookingStatusEnum.PENDING;
+  return (
+    <View style={[styles.strip, { backgroundColor: look.strip }]}>
+      <SVGBase xml={look.picture} width={32} height={32} />
+      <View style={styles.texts}>
+        <Text weight="semibold" numberOfLines={2} style={[styles.title, { color: look.text }]}>
+          {t(`flight.retrieve.header.${look.name}.title`)}
+        </Text>
+        {!isPending && (
+          <Text numberOfLines={1} style={styles.subTitle}>
+            {t(`flight.retrieve.header.${look.name}.sub.title`)}
+          </Text>
+        )}
+      </View>
+      {isPending && !!expiredTime && <BookingExpiryCountdown expiredTime={expiredTime} onExpired={onExpired} />}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  strip: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+  },
+  texts: { flex: 1 },
+  title: { marginVertical: 0 },
+  subTitle: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textWhite },
+}));

@@ -1,0 +1,176 @@
+import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { navigationHandle } from '@/app/navigation/navigationHandle';
+import type { RootStore } from '@/app/RootStore';
+import { AlertStore } from '@/app/stores/AlertStore';
+import { HotelModelStore } from '@/app/stores/HotelModelStore';
+import { StickyStore } from '@/app/stores/StickyStore';
+import { createStack } from '@/common/functions/createStack';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { setRootStore } from '@/core/rootStore';
+import type { PostedPageProps } from '@/platform/PostedPage.types';
+import { openStream } from '@/platform/sse';
+import { storage } from '@/platform/storage';
+import { startServices } from '../../../test/services';
+import { payByCard, takeCard } from './bank/cardAtHand';
+import { PaymentResponseCodeManager } from './managers/PaymentResponseCodeManager';
+import { PaymentStack } from './PaymentStack';
+import type { PaymentScreenProps } from './routes';
+import { PaymentUIStore } from './stores/PaymentUIStore';
+import { toPayment } from './useNavigateToPayment';
+
+const bank = vi.hoisted(() => ({ posts: 0, page: undefined as PostedPageProps | undefined }));
+const main = vi.hoisted(() => ({ navigation: undefined as unknown }));
+vi.mock('@/platform/PostedPage', async () => {
+  const { useEffect } = await import('react');
+  const PostedPage = (props: PostedPageProps) => {
+    bank.page = props;
+    useEffect(() => {
+      bank.posts++;
+    }, []);
+    return null;
+  };
+  return { PostedPage };
+});
+vi.mock('@/platform/sse', () => ({ openStream: vi.fn(() => () => {}) }));
+vi.mock('./components/ChannelTabContainer', () => ({
+  ChannelTabContainer: () => {
+    main.navigation = useNavigation();
+    return null;
+  },
+}));
+
+const { world } = await startServices();
+const Stack = createStack();
+const Empty = () => null;
+const container = createNavigationContainerRef<Record<string, object | undefined>>();
+const routes = (): string[] => {
+  const state = container.getRootState()?.routes.at(-1)?.state;
+  return state?.routes.map(({ name }) => name) ?? [];
+};
+const toast = () => store.rootStore.StickyStore.message;
+let store: PaymentUIStore;
+
+beforeEach(() => {
+  world.faults.length = 0;
+  Object.assign(bank, { posts: 0, page: undefined });
+  const root = {} as RootStore;
+  store = new PaymentUIStore(root);
+  const others = { AlertStore: new AlertStore(root), StickyStore: new StickyStore(root) };
+  setRootStore(Object.assign(root, others, { PaymentUIStore: store, ModalStore: new HotelModelStore(root) }));
+  DeeplinkManager.init(navigationHandle(container), () => {});
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Empty} />
+        <Stack.Screen name="PaymentStack" component={PaymentStack} />
+        <Stack.Screen name="ConfirmPincode" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const order = (amount: number) =>
+  world.paymentOrders.create({
+    ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight', amount, currency: 'THB' },
+    expires: new Date(Date.now() + 60_000),
+  });
+const steps = { currentStep: 3, steps: ['one', 'two', 'three', 'four'] };
+async function open(amount: number) {
+  const payment = order(amount);
+  await toPayment({ payment_ref: payment.reference, totalAmount: amount, mail: 'mali@example.com', steps });
+  await screen.findByText(`WF${amount}`);
+  return payment;
+}
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+
+const card = { cardNo: '4111111111111111', securityCode: '737', cardHolder: 'MALI', epMonth: 3, epYear: 2029 };
+/** Pays as the card form does. */
+async function payWithCard() {
+  const channel = store.PaymentCreditcardUIStore.channels!;
+  const { action_url, success_url, fail_url, brand_identifier, product_identifier } = channel;
+  const form = {
+    ...{ ...card, action_url, success_url, successCallback: success_url, failCallback: fail_url },
+    ...{ brandIdentifier: brand_identifier, productIdentifier: product_identifier, orderRef: 'PAY' },
+  };
+  const navigation = main.navigation as PaymentScreenProps<'PaymentMain'>['navigation'];
+  payByCard(navigation, form, steps);
+  payByCard(navigation, form, steps);
+  await waitFor(() => expect(bank.page).toBeDefined());
+  return {
+    approved: `${success_url}?code=00&resultCode=00&secure_key=a`,
+    refused: `${fail_url}?resultCode=05&secure_key=b`,
+  };
+}
+
+test('a card is posted once and lies nowhere else; refused, it leads back to the same payment', async () => {
+  const payment = await open(1000);
+  const { approved, refused } = await payWithCard();
+  expect([bank.posts, bank.page?.body]).toEqual([1, expect.stringContaining('cardNo=4111111111111111')]);
+  const kept = await Promise.all((await storage.keys()).map((key) => storage.get(key)));
+  const traces = JSON.stringify([container.getRootState(), kept, location.href, store.paymentChannels, store.propMain]);
+  expect(traces).not.toMatch(/4111|737/);
+  expect(takeCard()).toBeUndefined();
+
+  await PaymentResponseCodeManager.init();
+  bank.page?.onAddress(refused);
+  await screen.findByText(/^Your bank did not approve/);
+  await press('payment.channel.try.another.card');
+  expect(routes()).toEqual(['PaymentMain']);
+  expect([store.activeInput, store.paymentChannels.channels.length]).toEqual([true, 3]);
+  expect(container.getCurrentRoute()?.params).toMatchObject({ callback: { isResetFrom: true, isActiveFrom: true } });
+
+  bank.page = undefined;
+  await payWithCard();
+  world.paymentOrders.pay(payment, 'CREDIT_CARD');
+  bank.page!.onAddress(approved);
+  await screen.findByText('1,020 THB');
+  await waitFor(() => expect(routes()).toEqual(['PaymentSuccessful']));
+  container.goBack();
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('Home'));
+});
+
+test.each([
+  ['no answer', 'refused' as const],
+  ['an approval that the payment service has not heard of', undefined],
+])('nobody is told to pay again after %s', async (_name, kind) => {
+  const payment = await open(2000);
+  const { approved } = await payWithCard();
+  if (kind) world.faults.push({ path: '/payment/channel/retrieve', kind, times: 1 });
+  bank.page?.onAddress(approved);
+  await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
+  expect(toast()).toBe('payment.bank.unanswered');
+  await waitFor(() => expect(store.paymentChannels.order?.ref2).toBe('WF2000'));
+  world.paymentOrders.pay(payment, 'CREDIT_CARD');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.mocked(openStream).mock.lastCall?.[1].onEvent({ data: '{}', event: undefined, id: undefined });
+  vi.advanceTimersByTime(3000);
+  vi.useRealTimers();
+  await screen.findByText('payment.channel.success.title');
+});
+
+test('a payment handed over during another one takes its place whole', async () => {
+  await open(300);
+  const { approved } = await payWithCard();
+  const oldPage = bank.page;
+  await open(400);
+  expect(routes()).toEqual(['PaymentMain']);
+  oldPage?.onAddress(approved);
+  await new Promise((next) => setTimeout(next, 100));
+  expect([routes(), toast()]).toEqual([['PaymentMain'], '']);
+  expect([store.propMain?.totalAmount, store.paymentChannels.order?.ref2]).toEqual([400, 'WF400']);
+});
+
+test('a member who locked buying is asked for the pincode first', async () => {
+  vi.spyOn(AuthManager, 'isActiveSecurity').mockReturnValue(true);
+  await AuthManager.setActivity(ACTIVITY_BUY_PRODUCTS);
+  await toPayment({ payment_ref: order(500).reference });
+  const route = container.getCurrentRoute()!;
+  expect(route.name).toBe('ConfirmPincode');
+  (route.params as { callFunction: () => void }).callFunction();
+  await screen.findByText('WF500');
+});

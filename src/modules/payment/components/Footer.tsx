@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { CM } from '@/common/components/Base/CM';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { getModuleAssetsUrl } from '@/core/network/ServiceURLs';
+
+/** Who carries the payments out: the strip at the foot of every way to pay. */
+export const Footer = () => (
+  <View style={[styles.strip, { width: CM.screenWidth() }]}>
+    <SVGBase uri={`${getModuleAssetsUrl('payment')}/payment_provider.svg`} width={84} height={24} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    height: 56,
+    justifyContent: 'center',
+    marginTop: 16,
+    marginHorizontal: -MAIN_PADDINGHORIZONTAL,
+    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
+    backgroundColor: '#12294d',
+  },
+});

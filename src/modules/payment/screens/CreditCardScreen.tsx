@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+import { Colum } from '@/common/components/Base/Row';
+import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { CreditCardView } from '../components/CreditCardView';
+
+/** The member's saved cards. */
+export const CreditCardScreen = () => (
+  <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+    <ScrollViewWapper>
+      <MainLayout>
+        <Colum style={styles.cards}>
+          <CreditCardView />
+          <CreditCardView />
+          <CreditCardView />
+          <CreditCardView />
+        </Colum>
+      </MainLayout>
+    </ScrollViewWapper>
+  </SafeAreaWrapperContent>
+);
+
+const styles = StyleSheet.create({ cards: { gap: 8, paddingVertical: 8 } });

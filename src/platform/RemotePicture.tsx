@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import type { RemotePictureProps } from './RemotePicture.types';
+
+/** Also draws vector pictures, which the system's own image view cannot. */
+export const RemotePicture = ({ uri, resizeMode, ...rest }: RemotePictureProps) => (
+  <Image
+    {...rest}
+    source={uri ? { uri } : null}
+    contentFit={resizeMode}
+    recyclingKey={uri} // or the last picture stays until the next one is read
+    cachePolicy={uri?.startsWith('file:') ? 'memory' : 'memory-disk'}
+  />
+);
+
+/** Tells how large a picture is in itself, and nothing of one that cannot be read. */
+export function measurePicture(uri: string, measured: (width: number, height: number) => void): void {
+  Image.loadAsync({ uri }).then(
+    (picture) => {
+      measured(picture.width, picture.height);
+      picture.release();
+    },
+    () => {},
+  );
+}
