@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { button, fill, openSignin, PASSWORD, sentCode } from './account.ts';
 
 const newAddress = () => `traveller${String(Math.random()).slice(2, 11)}@example.com`;
@@ -16,7 +16,8 @@ async function expectMember(page: Page, name: string) {
   await page.getByText(name, { exact: true }).waitFor();
 }
 
-test('a visitor opens an account by e-mail, completes it, signs out and in again', async () => {
+// Two sign-ins.
+test('a visitor opens an account by e-mail, completes it, signs out and in again', { timeout: 60_000 }, async () => {
   const username = newAddress();
   const page = await openSignin('email');
   await button(page, 'Create account').click();
@@ -57,27 +58,9 @@ test('an account at another provider signs in, but not to somebody who has a pas
   await expectMember(page, 'NICHA PROMDEE');
 });
 
-const tooSoon = newAddress();
-/** Somebody has just asked for a code for this address. */
-const askForCode = () =>
-  fetch(`${inject('url')}/CMS/register/personal/email/v2`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ email: tooSoon, password: PASSWORD, re_password: PASSWORD }),
-  });
-
-test.each([
-  ['email', '', { 'E-mail address': 'demo@example.com', Password: 'Travel124' }, 'Sign in', 'Sign-in failed'],
-  ['mobile', '', { 'Mobile number': '081-234-5678', Password: 'Travel124' }, 'Sign in', 'Sign-in failed'],
-  ['email', 'Create account', newAccount('demo@example.com'), 'Create account', 'Account not created'],
-  ['email', 'Create account', newAccount(tooSoon), 'Create account', /^Please wait \d+ seconds/],
-  ['email', 'Forgot password?', { 'E-mail address': newAddress() }, 'Send code', 'Code not sent'],
-] as const)(
-  'refused by %s %s, a visitor reads why and has lost nothing',
-  async (way, first, fields, submit, message) => {
-    await askForCode();
-    const page = await openSignin(way);
-    if (first) await button(page, first).click();
+test('whoever is refused reads why and has lost nothing', async () => {
+  const page = await openSignin('email');
+  const isRefused = async (fields: Record<string, string>, submit: string, message: string | RegExp) => {
     await fill(page, fields);
     await button(page, submit).click();
     const refusal = page.getByRole('alertdialog');
@@ -87,5 +70,23 @@ test.each([
     for (const [name, text] of Object.entries(fields))
       expect(await page.getByRole('textbox', { name, exact: true }).inputValue()).toBe(text);
     expect(await button(page, submit).isEnabled()).toBe(true);
-  },
-);
+  };
+  await isRefused({ 'E-mail address': 'demo@example.com', Password: 'Travel124' }, 'Sign in', 'Sign-in failed');
+
+  await button(page, 'Create account').click();
+  await isRefused(newAccount('demo@example.com'), 'Create account', 'Account not created');
+  const username = newAddress();
+  await fill(page, newAccount(username));
+  await button(page, 'Create account').click();
+  await page.getByText(CODE).waitFor();
+  await button(page, 'Back').click();
+  await isRefused(newAccount(username), 'Create account', /^Please wait \d+ seconds/);
+  await button(page, 'Back').click();
+
+  await button(page, 'Forgot password?').click();
+  await isRefused({ 'E-mail address': newAddress() }, 'Send code', 'Code not sent');
+  await button(page, 'Back').click();
+
+  await page.getByRole('tab', { name: 'Mobile number' }).click();
+  await isRefused({ 'Mobile number': '081-234-5678', Password: 'Travel124' }, 'Sign in', 'Sign-in failed');
+});

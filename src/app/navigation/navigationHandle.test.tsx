@@ -67,6 +67,7 @@ test('a route is found wherever it lives, and returned to when it is open below'
   expect(open()).toBe('HomeNav(Home WebView AuthStack(SigninScreen ForgotPassword))');
   await go(() => handle.navigate('SigninScreen'));
   expect(open()).toBe('HomeNav(Home WebView AuthStack(SigninScreen))');
+  expect(handle.getCurrentRoute()).toMatchObject({ params: { callback: 1 } });
   await go(() => handle.navigate('Home'));
   expect(open()).toBe('HomeNav(Home)');
 });

@@ -5,13 +5,20 @@ import type { ComponentProps } from 'react';
 const Native = createNativeStackNavigator();
 type Props = ComponentProps<typeof Native.Navigator>;
 
-/** Makes `navigate` return to a route that is already open below, with everything above it closed. */
+/**
+ * Makes `navigate` return to a route that is already open below, with everything above it closed. The route keeps its
+ * parameters when none are given.
+ */
 const returning: NonNullable<Props['UNSTABLE_router']> = (original) => ({
   getStateForAction(state, action, options) {
-    const { type, payload } = action as { type: string; payload?: { pop?: boolean } };
-    const isPlain = type === 'NAVIGATE' && payload?.pop === undefined;
-    const followed = isPlain ? { ...action, payload: { ...payload, pop: true } } : action;
-    return original.getStateForAction(state, followed as typeof action, options);
+    const { type, payload } = action as { type: string; payload?: { params?: object; pop?: boolean; merge?: boolean } };
+    if (type !== 'NAVIGATE' || !payload) return original.getStateForAction(state, action, options);
+    const { pop = true, merge = payload.params === undefined } = payload;
+    return original.getStateForAction(
+      state,
+      { ...action, payload: { ...payload, pop, merge } } as typeof action,
+      options,
+    );
   },
 });
 

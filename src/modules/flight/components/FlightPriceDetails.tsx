@@ -43,7 +43,7 @@ export const FlightPriceDetails = observer(function FlightPriceDetails({ cartSto
 });
 
 const useStyles = themedStyles(({ dividers, typography }) => ({
-  title: { margin: 16, marginBottom: 8, fontSize: FontManager.small },
+  title: { marginTop: 16, marginBottom: 8, fontSize: FontManager.small },
   scroll: { flexGrow: 0, flexShrink: 1 },
   cards: { gap: 12, padding: 16, paddingTop: 8 },
   card: { gap: 8 },

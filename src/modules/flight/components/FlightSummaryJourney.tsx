@@ -41,7 +41,7 @@ export const FlightSummaryJourney = observer(function FlightSummaryJourney(props
           currency={currency}
         />
       ))}
-      <Divider />
+      <Divider containerStyle={styles.line} />
       <View style={styles.total}>
         <Text weight="semibold">{t('flight.modal.detail.sub.total', { direction: t(direction) })}</Text>
         <Text weight="semibold">{`${moneyText(journey.totalPrice)} ${currency}`}</Text>
@@ -53,5 +53,6 @@ export const FlightSummaryJourney = observer(function FlightSummaryJourney(props
 
 const useStyles = themedStyles(({ background }) => ({
   banner: { marginBottom: 8, backgroundColor: background.whiteOverlay },
+  line: { marginTop: 8 },
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 8 },
 }));

@@ -23,10 +23,27 @@ import type { ChannelPageProps } from './ChannelPage';
 /** The pages have come to rest by then (ms), and the screen that was in front is gone. */
 const REST = 300;
 
-/** A browser would stop the pages half-way to bring the field into view. */
-function focusInPlace(field: TextInputHandle | null): void {
-  if (Platform.OS === 'web') (field as unknown as HTMLElement | null)?.focus({ preventScroll: true });
-  else field?.focus();
+/** Puts the traveller into the form's first field while cards are the chosen way to pay. */
+function useFirstField(isChosen: boolean) {
+  const firstField = useRef<TextInputHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const focus = () => {
+    if (Platform.OS !== 'web') return firstField.current?.focus();
+    // A plain focus would stop the pages half-way: the field comes into view once they rest.
+    const input = firstField.current as unknown as HTMLElement | null;
+    input?.focus({ preventScroll: true });
+    timer.current = setTimeout(() => input?.scrollIntoView?.({ behavior: 'smooth', block: 'center' }), REST);
+  };
+  const focusSoon = () => {
+    clearTimeout(timer.current);
+    if (isChosen) timer.current = setTimeout(focus, REST);
+  };
+  const open = useEffectEvent(focusSoon);
+  useEffect(() => {
+    if (isChosen) open();
+    return () => clearTimeout(timer.current);
+  }, [isChosen]);
+  return { firstField, focusSoon };
 }
 
 type FormCard = ReturnType<typeof useFormCard>;
@@ -78,17 +95,7 @@ export const CreditCardChannelPage = observer(function CreditCardChannelPage(pro
   const styles = useStyles();
   const isChosen = routes[index]?.key === PAYMENTSUPPORT.CreaditCard;
 
-  const firstField = useRef<TextInputHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const focusSoon = () => {
-    clearTimeout(timer.current);
-    if (isChosen) timer.current = setTimeout(() => focusInPlace(firstField.current), REST);
-  };
-  const open = useEffectEvent(focusSoon);
-  useEffect(() => {
-    if (isChosen) open();
-    return () => clearTimeout(timer.current);
-  }, [isChosen]);
+  const { firstField, focusSoon } = useFirstField(isChosen);
   usePayButton(form, isChosen);
   useComeback(form, focusSoon);
 

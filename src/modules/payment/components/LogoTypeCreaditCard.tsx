@@ -26,6 +26,6 @@ export const LogoTypeCreaditCard = memo(function LogoTypeCreaditCard({ cards, ca
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 32 },
+  row: { flexDirection: 'row', gap: 4, height: 32 },
   icon: { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' },
 });

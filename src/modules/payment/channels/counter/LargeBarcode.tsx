@@ -6,6 +6,9 @@ import { Barcode } from '../../components/Barcode';
 import { ImagesAll } from '../../components/ImagesAll';
 import type { CounterProvider } from '../../models/PaymentChannel';
 
+/** The white at either end of the bars, which may be as wide as the screen. */
+const ENDS = 60;
+
 /** The barcode across the long side of the phone, for a scanner that does not read it off the page. */
 export function LargeBarcode({ provider }: { provider: CounterProvider }) {
   const styles = useStyles();
@@ -13,7 +16,7 @@ export function LargeBarcode({ provider }: { provider: CounterProvider }) {
     <View style={styles.turned}>
       <View>
         <View style={styles.paper}>
-          <Barcode value={provider.barcode_encode} height={70} maxWidth={CM.getScreenWidthWithMainPadding()} />
+          <Barcode value={provider.barcode_encode} height={70} maxWidth={CM.getScreenWidthWithMainPadding() + ENDS} />
         </View>
         <Text centered style={styles.text}>
           {provider.barcode_display}

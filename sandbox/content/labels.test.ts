@@ -1,0 +1,35 @@
+import { globSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { createWorld } from '../world.ts';
+import { readLabels } from './labels.ts';
+import { tables } from './tables.ts';
+
+const src = `${import.meta.dirname}/../../src`;
+const files = globSync(`${src}/**/*.{ts,tsx}`).filter((file) => !file.includes('.test.'));
+
+/** Calls whose dotted argument is the path of a reply's field, or the key of a setting or a switch. */
+const readers =
+  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|find|fields|configured\w*|isOffered|isOpen\w*)\(\s*'[^']*'/g;
+
+test('every text that the code asks for is there, in both languages', () => {
+  const world = createWorld();
+  const labels = new Set(readLabels().map(({ key }) => key));
+  const { 'app-labels': _labels, ...contents } = tables;
+  // Settings, switches, pictures and blocks have dotted names of their own.
+  const others = JSON.stringify(Object.values(contents).map((table) => table(world, 'en')));
+  // A key may stand for a family: with a plural or a context behind it, or as the beginning of several.
+  const isKnown = (key: string) =>
+    labels.has(key) || [...labels].some((label) => label.startsWith(`${key}_`) || label.startsWith(`${key}.`));
+  const families = new Set([...labels].filter((key) => key.includes('.')).map((key) => key.split('.')[0]));
+
+  const missing = new Map<string, string>();
+  for (const file of files) {
+    const code = readFileSync(file, 'utf8').replace(readers, '');
+    const asked = [...code.matchAll(/\bt\(\s*'([^']+)'/g)].map(([, key = '']) => key);
+    const named = [...code.matchAll(/'([a-zA-Z\d]+(?:\.[\w-]+)+)'/g)]
+      .map(([, key = '']) => key)
+      .filter((key) => families.has(key.split('.')[0]) && !others.includes(`"${key}"`));
+    for (const key of [...asked, ...named]) if (!isKnown(key)) missing.set(key, file.replace(`${src}/`, ''));
+  }
+  expect(Object.fromEntries(missing)).toEqual({});
+});
