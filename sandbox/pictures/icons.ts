@@ -70,7 +70,7 @@ export function card(canvas: Canvas): string {
     ? filled(readFileSync(file, 'utf8'), color)
     : `<text x="12" y="16" text-anchor="middle" font-family="system-ui,sans-serif" font-weight="800" font-style="italic" font-size="9.5" fill="${color}">${escaped(canvas.name.toUpperCase())}</text>`;
   return (
-    `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="${height * 0.12}" fill="#fff" stroke="#d8dfea" stroke-width="8"/>` +
+    `<rect x="${width * 0.06}" y="4" width="${width * 0.88}" height="${height - 8}" rx="${height * 0.12}" fill="#fff" stroke="#d8dfea" stroke-width="8"/>` +
     `<g transform="translate(${width / 2 - height * 0.36} ${height * 0.14}) scale(${(height * 0.72) / 24})">${sign}</g>`
   );
 }

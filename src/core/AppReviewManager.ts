@@ -3,15 +3,9 @@ import { ConfigurationManager } from './config/ConfigurationManager';
 import { StorageManager } from './device/StorageManager';
 import { DateManager } from './locale/DateManager';
 
-/** A configured whole number, or none. */
-export function configuredNumber(key: string): number | undefined {
-  const number = Number.parseInt(ConfigurationManager.get(key) ?? '', 10);
-  return Number.isNaN(number) ? undefined : number;
-}
-
 /** Asks for a review in the app store, and not again for some days. */
 class AppReview {
-  readonly forwardDay = configuredNumber('app.review.avoid.disturb.user') ?? 7;
+  readonly forwardDay = ConfigurationManager.getNumber('app.review.avoid.disturb.user') ?? 7;
   readonly prevTimestampKey = 'reviewed-timstamp';
   /** Taken once, so that a run asks at most once. */
   readonly currentTimestamp = Date.now();
@@ -24,7 +18,7 @@ class AppReview {
   async openScreenSeen(name?: string): Promise<void> {
     const screens = ConfigurationManager.get('app.review.screen.list')?.split(',') ?? [];
     if (!name || !screens.some((screen) => screen.trim() === name)) return;
-    const delay = configuredNumber('app.review.delay.on.screen.opened');
+    const delay = ConfigurationManager.getNumber('app.review.delay.on.screen.opened');
     if (delay) await new Promise((next) => setTimeout(next, delay));
     void this.openReviewPopup();
   }

@@ -1,6 +1,7 @@
 import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera';
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Photo } from './photos';
 import './qr';
 import { settle } from './settle';
 
@@ -8,12 +9,6 @@ export interface Code {
   /** The text in the code. */
   readonly data: string;
   readonly type: string;
-}
-
-export interface Photo {
-  readonly uri: string;
-  readonly width: number;
-  readonly height: number;
 }
 
 export interface CameraHandle {

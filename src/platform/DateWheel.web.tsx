@@ -1,5 +1,5 @@
 import type { DateWheelProps } from './DateWheel.types';
-import { Wheel, Wheels } from './WebWheels';
+import { Wheel, Wheels } from './Wheel.web';
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 const lastDay = (year: number, month: number) => new Date(year, month + 1, 0).getDate();

@@ -1,5 +1,5 @@
 import type { TimeWheelProps } from './TimeWheel.types';
-import { Wheel, Wheels } from './WebWheels';
+import { Wheel, Wheels } from './Wheel.web';
 
 const numbers = (end: number, step: number) =>
   Array.from({ length: Math.ceil(end / step) }, (_, index) => index * step);

@@ -18,6 +18,7 @@ vi.mock('expo-file-system/legacy', () => ({
     return { status: address.endsWith('missing') ? 404 : 200 };
   }),
 }));
+vi.mock('./localCopy', () => vi.importActual('./localCopy.ts')); // the phone's, not the browser's twin
 beforeEach(() => kept.clear());
 
 test('a picture is downloaded once, also for two that ask at the same time', async () => {

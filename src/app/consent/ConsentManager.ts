@@ -1,16 +1,10 @@
-import { ContentAPIRequest, WHOLE_TABLE } from '@/core/network/ContentAPIRequest';
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
 import { type Answer, AnsweredList } from './AnsweredList';
 
-export class GetAppConsentAPIRequest extends ContentAPIRequest {
+export class GetAppConsentAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-consents`;
-  constructor(private readonly language: string) {
-    super();
-  }
-  override makeQuery() {
-    return { locale: this.language, ...WHOLE_TABLE };
-  }
 }
 
 /** One use of the traveller's data, to allow or to decline. */

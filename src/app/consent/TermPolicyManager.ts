@@ -1,16 +1,10 @@
-import { ContentAPIRequest, WHOLE_TABLE } from '@/core/network/ContentAPIRequest';
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
 import { type Answer, AnsweredList } from './AnsweredList';
 
-export class GetAppPolicyAPIRequest extends ContentAPIRequest {
+export class GetAppPolicyAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-policies`;
-  constructor(private readonly language: string) {
-    super();
-  }
-  override makeQuery() {
-    return { locale: this.language, ...WHOLE_TABLE };
-  }
 }
 
 /** A term or policy, which the traveller accepts as it is. */

@@ -1,8 +1,8 @@
-import { format } from 'date-fns';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { ProductNameEnum } from '@/core/config/ProductNameEnum';
 import { StorageManager } from '@/core/device/StorageManager';
+import { DateManager } from '@/core/locale/DateManager';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -31,10 +31,8 @@ const openIn = (stack: string, screen: string, params?: object) => open(stack, {
 /** The link's day if it is one, else the configured number of days from today. */
 function activitiesDate({ date }: Query): string {
   if (date && !Number.isNaN(Date.parse(date))) return date;
-  const days = Number.parseInt(ConfigurationManager.get('activities.deeplink.default.date.from.now') ?? '1', 10) || 0;
-  const day = new Date();
-  day.setDate(day.getDate() + days);
-  return format(day, 'yyyy-MM-dd');
+  const days = ConfigurationManager.getNumber('activities.deeplink.default.date.from.now') ?? 1;
+  return DateManager.format(DateManager.addDays(new Date(), days), 'yyyy-MM-dd');
 }
 
 /** A code given in the query, or in the path behind `word`. */

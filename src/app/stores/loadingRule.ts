@@ -12,7 +12,7 @@ export function startLoading(flag: { loading: boolean }): void {
 /** The spinner lingers for one delay, and the caller goes on one delay after it has gone. */
 export async function endLoading(flag: { loading: boolean }): Promise<void> {
   if (!hasLoadingOverlay()) return;
-  const delay = Math.max(0, Number.parseInt(ConfigurationManager.get('app.loading.delay') ?? '', 10) || 300);
+  const delay = Math.max(0, ConfigurationManager.getNumber('app.loading.delay') || 300);
   await wait(delay);
   flag.loading = false;
   await wait(delay);

@@ -27,7 +27,8 @@ export function resizeImage(picture: Photo, size?: Size | null): Promise<Photo> 
 
 export const checkType = (kind?: string): boolean => kind === 'jpeg' || kind === 'png';
 
-async function shrunk(picture: Photo, size?: Size | null): Promise<string | null> {
+/** The address of a picture that is small enough to send; null for a kind that the services do not take. */
+export async function shrunk(picture: Photo, size?: Size | null): Promise<string | null> {
   const { uri } = await resizeImage(picture, size);
   const type = await photos.typeOf(uri);
   return checkType(type.split('/')[1]) ? uri : null;

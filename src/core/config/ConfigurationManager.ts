@@ -33,6 +33,11 @@ class RemoteConfiguration extends ContentTable<Configuration> {
   get(key: string): string | undefined {
     return this.find(key)?.value;
   }
+  /** A whole number; none when the key is missing or holds no number. */
+  getNumber(key: string): number | undefined {
+    const number = Number.parseInt(this.get(key) ?? '', 10);
+    return Number.isNaN(number) ? undefined : number;
+  }
 }
 
 export const ConfigurationManager = new RemoteConfiguration(ConfigurationAPIRequest, Configuration);

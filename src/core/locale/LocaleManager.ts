@@ -3,22 +3,17 @@ import { ConfigurationManager } from '../config/ConfigurationManager';
 import { APP_LANG } from '../constants';
 import { StorageManager } from '../device/StorageManager';
 import { APIManager } from '../network/APIManager';
-import { ContentAPIRequest, contentRecords, WHOLE_TABLE } from '../network/ContentAPIRequest';
+import { contentRecords } from '../network/ContentAPIRequest';
 import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
+import { TranslatedTableAPIRequest } from '../network/TranslatedTableAPIRequest';
 import { session } from '../session';
 import { Datetime } from './Datetime';
 import { type Language, LanguageManager } from './LanguageManager';
 import { Translations } from './Translations';
 
-export class LabelsAPIRequest extends ContentAPIRequest {
+export class LabelsAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-labels`;
-  constructor(private readonly language: string) {
-    super();
-  }
-  override makeQuery() {
-    return { locale: this.language, ...WHOLE_TABLE };
-  }
 }
 
 /** The language of the app. */

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -12,6 +11,7 @@ import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
 import type { Language } from '@/core/locale/LanguageManager';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -29,12 +29,7 @@ type Props = {
 export function LanguageSelectionSheet({ data, valueSelected, visible, onClose, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const [selected, setSelected] = useState(valueSelected);
-  const [given, setGiven] = useState(valueSelected);
-  if (given !== valueSelected) {
-    setGiven(valueSelected);
-    setSelected(valueSelected);
-  }
+  const [selected, setSelected] = useGivenState(valueSelected);
   const close = () => {
     setSelected(valueSelected);
     onClose();

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Button } from './Button';
@@ -32,6 +32,27 @@ test.each([
     expect(getComputedStyle(role === 'checkbox' ? mark.firstElementChild! : mark).borderTopColor).toBe(GREEN);
   },
 );
+
+test('the space bar presses a control as a finger does, and not a disabled one', async () => {
+  const onPress = vi.fn();
+  const controls = (disabled: boolean) => (
+    <>
+      <CheckBox text="box" disabled={disabled} onPress={() => onPress('box')} />
+      <Radio text="mark" disabled={disabled} onPress={() => onPress('mark')} />
+      <Switch accessibilityLabel="switch" disabled={disabled} onValueChange={() => onPress('switch')} />
+      <Toggle text="pill" disabled={disabled} onPress={() => onPress('pill')} />
+    </>
+  );
+  const { rerender } = render(controls(false));
+  for (const role of ['checkbox', 'radio', 'switch', 'button']) {
+    screen.getByRole(role).focus();
+    await userEvent.keyboard(' ');
+  }
+  expect(onPress.mock.calls.flat()).toEqual(['box', 'mark', 'switch', 'pill']);
+  rerender(controls(true));
+  for (const role of ['checkbox', 'radio', 'switch', 'button']) fireEvent.keyDown(screen.getByRole(role), { key: ' ' });
+  expect(onPress).toHaveBeenCalledTimes(4);
+});
 
 test.each([
   [undefined, 'false'],

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { DateValue } from '@/core/locale/readDate';
@@ -40,24 +41,12 @@ export type DatePickerProps = Omit<
   iconRight?: string;
 };
 
-/** What the field holds: a date as it is typed, complete or not. */
-function useTypedDate(date: DateValue) {
-  const owners = typedForm(validDate(date));
-  const [given, setGiven] = useState(owners);
-  const [text, setText] = useState(owners);
-  if (given !== owners) {
-    setGiven(owners);
-    setText(owners);
-  }
-  return [text, setText] as const;
-}
-
 /** The field for a date, typed or picked. At rest it shows the date as people read it. */
 export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: DatePickerProps) {
   const { editable, disabled, iconRight } = rest;
   const { t } = useTranslation();
   const { icon } = useTheme().color;
-  const [text, setText] = useTypedDate(date);
+  const [text, setText] = useGivenState(typedForm(validDate(date))); // complete or not
   const [focused, setFocused] = useState(false);
   const [picked, setPicked] = useState(() => new Date());
   const [isOpen, setIsOpen] = useState(false);

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { rootStore } from '@/core/rootStore';
 import { SVGBase } from './SVGBase';
@@ -25,12 +25,7 @@ const LIKED = '#FA7361';
 export function Like({ isLike = false, isFavCard, isSmall, hotelFavData, dissbleAbsolute, style }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
-  const [liked, setLiked] = useState(isLike);
-  const [given, setGiven] = useState(isLike);
-  if (given !== isLike) {
-    setGiven(isLike);
-    setLiked(isLike);
-  }
+  const [liked, setLiked] = useGivenState(isLike);
   const press = () => {
     if (!isFavCard) setLiked(!liked);
     void rootStore().HotelRootStore.HotelFavUIStore.setDataHotelFav(hotelFavData);

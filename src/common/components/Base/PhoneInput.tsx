@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CachedImage } from './CachedImage';
+import { Field, type FieldProps } from './Field';
 import { FontManager, fontStyles } from './FontManager';
-import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
+import { InputTextModeEnum } from './InputTextModeEnum';
 import { keepCaret } from './keepCaret';
 import { formatPhone, phoneCharacters, retypePhone } from './phoneFormat';
 import { SVGBase } from './SVGBase';
@@ -12,11 +14,10 @@ import { selectBorder } from './selectBox';
 import { Text } from './Text';
 import { TextInput, type TextInputHandle } from './TextInput';
 import { useTheme } from './ThemeProvider';
-import { Title } from './Title';
 import { Touchable } from './Touchable';
 import { themedStyles } from './themedStyles';
 
-export type PhoneInputProps = {
+export type PhoneInputProps = FieldProps & {
   /** The chosen country's code: "TH". It gives the number its form. */
   phoneISO?: string;
   /** The country button: the address of the flag, and "+66". */
@@ -27,16 +28,9 @@ export type PhoneInputProps = {
   value?: string;
   /** Gets the digits when the field loses the focus, when it is first drawn, and when the country changes. */
   onChangeText?: (digits: string) => void;
-  title?: string;
-  titleStyle?: StyleProp<ViewStyle>;
-  useAsterisk?: boolean;
   placeholder?: string;
-  mode?: InputTextMode;
   /** The number that the form started with: while it is there, the field looks passed. */
   defaultValue?: string;
-  /** Shown in the mode ERROR only. */
-  errorMessage?: string;
-  errorMessageStyle?: StyleProp<TextStyle>;
   editable?: boolean;
   /** Counts what is shown, dashes included. */
   maxLength?: number;
@@ -44,19 +38,13 @@ export type PhoneInputProps = {
   disabled?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** The whole field, and the country button. */
-  containerStyle?: StyleProp<ViewStyle>;
+  /** The country button. */
   textInputContainerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The number as it is shown: typed, or made of the caller's digits whenever these or the country change. */
 function useShownNumber({ value = '', phoneISO, onChangeText }: PhoneInputProps) {
-  const [given, setGiven] = useState({ value, phoneISO });
-  const [shown, setShown] = useState(() => formatPhone(value, phoneISO));
-  if (given.value !== value || given.phoneISO !== phoneISO) {
-    setGiven({ value, phoneISO });
-    setShown(formatPhone(value, phoneISO));
-  }
+  const [shown, setShown] = useGivenState(formatPhone(value, phoneISO));
   const report = (text: string) => onChangeText?.(phoneCharacters(text, phoneISO));
   // The store judges the number anew for every country.
   const reportValue = useEffectEvent(() => report(value));
@@ -71,15 +59,14 @@ function useShownNumber({ value = '', phoneISO, onChangeText }: PhoneInputProps)
 
 /** A phone number, typed in the form of its country, beside a button that opens the choice of the country. */
 export function PhoneInput(props: PhoneInputProps) {
-  const { title, mode = InputTextModeEnum.HINT, defaultValue, errorMessage, placeholder, editable = true } = props;
+  const { title, mode = InputTextModeEnum.HINT, defaultValue, placeholder, editable = true } = props;
   const styles = useStyles();
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInputHandle>(null);
   const { shown, type, leave } = useShownNumber(props);
   const isAsBefore = !!defaultValue && !focused && mode !== InputTextModeEnum.ERROR;
   return (
-    <View style={props.containerStyle}>
-      {!!title && <Title text={title} useAsterisk={props.useAsterisk} style={[styles.title, props.titleStyle]} />}
+    <Field {...props} mode={mode}>
       <View style={styles.row}>
         <CountryButton {...props} mode={mode} focused={focused} />
         <TextInput
@@ -110,12 +97,7 @@ export function PhoneInput(props: PhoneInputProps) {
           containerStyle={styles.number}
         />
       </View>
-      {mode === InputTextModeEnum.ERROR && !!errorMessage && (
-        <Text role="alert" style={[styles.error, props.errorMessageStyle]}>
-          {errorMessage}
-        </Text>
-      )}
-    </View>
+    </Field>
   );
 }
 
@@ -160,7 +142,6 @@ function CountryButton(props: PhoneInputProps & { focused: boolean }) {
 }
 
 const useStyles = themedStyles(({ background, dividers, typography }) => ({
-  title: { marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   reach: { paddingVertical: 2, marginVertical: -2 },
   button: {
@@ -187,5 +168,4 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   codeRight: { ...fontStyles.medium, color: typography.textPrimary },
   codeDisabled: { ...fontStyles.regular, color: typography.textDisable },
   number: { flex: 1, minWidth: 0, marginLeft: 12 },
-  error: { marginTop: 4, fontSize: FontManager.extraSmall, color: typography.textError },
 }));

@@ -1,27 +1,24 @@
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { Field, type FieldProps } from './Field';
 import { FontManager, fontStyles } from './FontManager';
-import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
+import { InputTextModeEnum } from './InputTextModeEnum';
 import { SVGBase } from './SVGBase';
 import { raisedBox, selectBorder } from './selectBox';
 import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
-import { Title } from './Title';
 import { buttonRole, Touchable } from './Touchable';
 import { themedStyles } from './themedStyles';
 
 type SelectInputType = 'normal' | 'special' | 'medium' | 'small';
 
-export type SelectInputProps = {
+export type SelectInputProps = FieldProps & {
   /** "normal" stands beside text fields; the others have a shadow and stand in search forms and summaries. */
   type?: SelectInputType;
   value?: string;
   placeholder?: string;
   /** A second line under the value. */
   subValue?: string;
-  title?: string;
-  titleStyle?: StyleProp<ViewStyle>;
-  useAsterisk?: boolean;
   iconLeft?: string;
   iconLeftColor?: string;
   /** Of all three icons. */
@@ -42,14 +39,9 @@ export type SelectInputProps = {
   iconRightLabel?: string;
   /** Up to four lines; give the box its height through `textInputContainerStyle`. */
   multiline?: boolean;
-  mode?: InputTextMode;
-  /** Shown in the mode ERROR only. */
-  errorMessage?: string;
-  errorMessageStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   onPress?: () => void;
-  /** The whole field, the box, the value and the second line. */
-  containerStyle?: StyleProp<ViewStyle>;
+  /** The box, the value and the second line. */
   textInputContainerStyle?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
   subTextInputStyle?: StyleProp<TextStyle>;
@@ -57,14 +49,13 @@ export type SelectInputProps = {
 
 /** Looks like a text field, and opens something that the value is chosen from. */
 export function SelectInput(props: SelectInputProps) {
-  const { type = 'normal', title, value, placeholder, subValue, textRight, mode, errorMessage, disabled } = props;
+  const { type = 'normal', title, value, placeholder, subValue, textRight, mode, disabled } = props;
   const styles = useStyles();
   const { dividers, icon } = useTheme().color;
   const hasClear = !!props.isClearVisible && !!props.iconClear;
   const leftColor = disabled ? icon.disable : (props.iconLeftColor ?? icon.fillPrimary);
   return (
-    <View style={props.containerStyle}>
-      {!!title && <Title text={title} useAsterisk={props.useAsterisk} style={[styles.title, props.titleStyle]} />}
+    <Field {...props}>
       <Pressable
         {...buttonRole}
         // A phone's screen reader finds no button inside another.
@@ -109,12 +100,7 @@ export function SelectInput(props: SelectInputProps) {
           </View>
         )}
       </Pressable>
-      {mode === InputTextModeEnum.ERROR && !!errorMessage && (
-        <Text role="alert" style={[styles.error, props.errorMessageStyle]}>
-          {errorMessage}
-        </Text>
-      )}
-    </View>
+    </Field>
   );
 }
 
@@ -190,7 +176,6 @@ const reach = (height: number): ViewStyle => {
 };
 
 const useStyles = themedStyles(({ background, dividers, typography }) => ({
-  title: { marginBottom: 8 },
   box: { justifyContent: 'center', paddingLeft: 16, paddingRight: 4, backgroundColor: background.white },
   normal: { height: 40, borderRadius: 24, borderWidth: 1, borderColor: dividers.defaultBoarder },
   special: { height: 54, borderRadius: 16, ...raisedBox },
@@ -215,5 +200,4 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   subValue: { marginTop: -2, marginBottom: 0, fontSize: FontManager.extraSmall, color: typography.textBody },
   textRight: { marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textError },
   textDisabled: { color: typography.textDisable },
-  error: { marginTop: 4, fontSize: FontManager.textSmall, color: typography.textError },
 }));

@@ -1,14 +1,14 @@
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { Field, type FieldProps } from './Field';
 import { FontManager } from './FontManager';
-import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
 import { SVGBase } from './SVGBase';
 import { raisedBox, selectBorder } from './selectBox';
 import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
 import { themedStyles } from './themedStyles';
 
-export type SelectTagInputProps = {
+export type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMessageStyle' | 'containerStyle'> & {
   /** "double" has a second half for the end date; any other text changes nothing. */
   type?: string;
   /** The small captions over the values. */
@@ -31,21 +31,17 @@ export type SelectTagInputProps = {
   /** Of a single half. */
   iconRight?: string;
   iconRightColor?: string;
-  mode?: InputTextMode;
-  /** Shown in the mode ERROR only. */
-  errorMessage?: string;
-  errorMessageStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   onPress?: () => void;
-  /** The whole field, the box, and the values and times in it. */
-  containerStyle?: StyleProp<ViewStyle>;
+  /** The box, and the values and times in it. */
   textInputContainerStyle?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
 };
 
 /** The date field of search forms: it shows one date or two, and a press opens the calendar. */
 export function SelectTagInput(props: SelectTagInputProps) {
-  const { type, title, mode, errorMessage, disabled, hasTimeDiff, onPress } = props;
+  const { title, titleStyle, ...field } = props;
+  const { type, mode, disabled, hasTimeDiff, onPress } = field;
   const styles = useStyles();
   const { dividers } = useTheme().color;
   const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
@@ -58,8 +54,8 @@ export function SelectTagInput(props: SelectTagInputProps) {
   ]);
 
   return (
-    <View style={props.containerStyle}>
-      {!!title && <Text style={[styles.title, props.titleStyle]}>{title}</Text>}
+    <Field {...field} errorMessageStyle={[styles.error, props.errorMessageStyle]}>
+      {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[title, ...spoken].filter(Boolean).join(' ')}
@@ -83,12 +79,7 @@ export function SelectTagInput(props: SelectTagInputProps) {
           </>
         )}
       </Pressable>
-      {mode === InputTextModeEnum.ERROR && !!errorMessage && (
-        <Text role="alert" style={[styles.error, props.errorMessageStyle]}>
-          {errorMessage}
-        </Text>
-      )}
-    </View>
+    </Field>
   );
 }
 
@@ -176,5 +167,5 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
   chipEmpty: { backgroundColor: typography.textPlaceholder },
   chipText: { marginVertical: 0, fontSize: FontManager.extraSmall, lineHeight: 20, color: typography.textWhite },
   icon: { marginLeft: 'auto', paddingHorizontal: 6 },
-  error: { marginTop: 12, fontSize: FontManager.textSmall, color: typography.textError },
+  error: { marginTop: 12 },
 }));

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { motion } from './motion';
 import { useTheme } from './ThemeProvider';
 import { themedStyles } from './themedStyles';
@@ -23,12 +24,7 @@ export function Switch(props: Props) {
   const { value = false, onValueChange, disabled, mode = 'light', changeValueImmediately, containerStyle } = props;
   const styles = useStyles();
   const { icon } = useTheme().color;
-  const [on, setOn] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setOn(value);
-  }
+  const [on, setOn] = useGivenState(value);
   const [place] = useState(() => new Animated.Value(value ? 1 : 0));
   useEffect(() => {
     const run = Animated.timing(place, { toValue: on ? 1 : 0, ...motion.quick });

@@ -9,15 +9,15 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { clipboard } from '@/platform/clipboard';
 import { Button } from './Button';
 import { ColorManager } from './ColorManager';
+import { Field, type FieldProps } from './Field';
 import { FontManager, fontStyles } from './FontManager';
-import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
+import { InputTextModeEnum } from './InputTextModeEnum';
 import { SVGBase } from './SVGBase';
-import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
-import { Title } from './Title';
 import { Touchable } from './Touchable';
 import { themedStyles } from './themedStyles';
 
@@ -37,68 +37,53 @@ type Passed = Pick<
   | 'textContentType'
 >;
 
-export type TextInputProps = Passed & {
-  value?: string;
-  /** Gets the text when the field loses focus, or at every change with `changeRealtime`. */
-  onChangeText?: (text: string) => void;
-  changeRealtime?: boolean;
-  title?: string;
-  titleStyle?: StyleProp<ViewStyle>;
-  useAsterisk?: boolean;
-  placeholder?: string;
-  placeholderTextColor?: string;
-  /** The placeholder stays in the empty field while it has the focus. */
-  keepPlaceholder?: boolean;
-  mode?: InputTextMode;
-  /** Shown in the mode ERROR only. */
-  errorMessage?: string;
-  /** Shown in the mode WARNING only. */
-  warningMessage?: string;
-  errorMessageStyle?: StyleProp<TextStyle>;
-  warningMessageStyle?: StyleProp<TextStyle>;
-  /** Always give it: a field without it is grey and takes no text. */
-  editable: boolean;
-  /** Turns off the icons, the apply button and the press on the pill; the look stays. */
-  disabled?: boolean;
-  type?: 'text' | 'password';
-  useUpperCase?: boolean;
-  iconLeft?: string;
-  iconRight?: string;
-  iconLeftColor?: string;
-  iconRightColor?: string;
-  iconLeftAction?: () => void;
-  iconRightAction?: () => void;
-  /** What a screen reader says of a pressable icon. */
-  iconLeftLabel?: string;
-  iconRightLabel?: string;
-  buttonRight?: boolean;
-  buttonRightText?: string;
-  buttonRightType?: 'clear' | 'solid';
-  buttonRightAction?: () => void;
-  componentRight?: ReactNode;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  onRef?: (field: TextInputHandle | null) => void;
-  /** A press anywhere on the field calls it, and the field does not get the focus: for pickers. */
-  onPress?: () => void;
-  clearClipboard?: boolean;
-  contextMenuHidden?: boolean;
-  /** The whole field, the pill, and the text in it. */
-  containerStyle?: StyleProp<ViewStyle>;
-  textInputContainerStyle?: StyleProp<ViewStyle>;
-  textInputStyle?: StyleProp<TextStyle>;
-  /** What a screen reader says; the title or the placeholder when absent. */
-  accessibilityLabel?: string;
-};
+export type TextInputProps = Passed &
+  FieldProps & {
+    value?: string;
+    /** Gets the text when the field loses focus, or at every change with `changeRealtime`. */
+    onChangeText?: (text: string) => void;
+    changeRealtime?: boolean;
+    placeholder?: string;
+    placeholderTextColor?: string;
+    /** The placeholder stays in the empty field while it has the focus. */
+    keepPlaceholder?: boolean;
+    /** Always give it: a field without it is grey and takes no text. */
+    editable: boolean;
+    /** Turns off the icons, the apply button and the press on the pill; the look stays. */
+    disabled?: boolean;
+    type?: 'text' | 'password';
+    useUpperCase?: boolean;
+    iconLeft?: string;
+    iconRight?: string;
+    iconLeftColor?: string;
+    iconRightColor?: string;
+    iconLeftAction?: () => void;
+    iconRightAction?: () => void;
+    /** What a screen reader says of a pressable icon. */
+    iconLeftLabel?: string;
+    iconRightLabel?: string;
+    buttonRight?: boolean;
+    buttonRightText?: string;
+    buttonRightType?: 'clear' | 'solid';
+    buttonRightAction?: () => void;
+    componentRight?: ReactNode;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    onRef?: (field: TextInputHandle | null) => void;
+    /** A press anywhere on the field calls it, and the field does not get the focus: for pickers. */
+    onPress?: () => void;
+    clearClipboard?: boolean;
+    contextMenuHidden?: boolean;
+    /** The pill, and the text in it. */
+    textInputContainerStyle?: StyleProp<ViewStyle>;
+    textInputStyle?: StyleProp<TextStyle>;
+    /** What a screen reader says; the title or the placeholder when absent. */
+    accessibilityLabel?: string;
+  };
 
 /** The text of the field: the caller's with `changeRealtime`, else its own until the caller gives another. */
 function useFieldText({ value = '', changeRealtime, useUpperCase, onChangeText }: TextInputProps) {
-  const [own, setOwn] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setOwn(value);
-  }
+  const [own, setOwn] = useGivenState(value);
   return {
     text: changeRealtime ? value : own,
     type(typed: string) {
@@ -126,18 +111,11 @@ export function TextInput(props: TextInputProps) {
   }, []);
 
   const label = props.accessibilityLabel ?? (title || placeholder);
-  const problem =
-    mode === InputTextModeEnum.ERROR
-      ? { text: props.errorMessage, style: [styles.error, props.errorMessageStyle] }
-      : mode === InputTextModeEnum.WARNING
-        ? { text: props.warningMessage, style: [styles.warning, props.warningMessageStyle] }
-        : undefined;
   // The pill takes the touches where the text itself must not.
   const untouchable = !editable || !!onPress || (props.contextMenuHidden && Platform.OS === 'android');
 
   return (
-    <View style={props.containerStyle}>
-      {!!title && <Title text={title} useAsterisk={props.useAsterisk} style={[styles.title, props.titleStyle]} />}
+    <Field {...props}>
       <Pressable
         accessible={!!onPress}
         accessibilityRole={onPress ? 'combobox' : undefined}
@@ -221,12 +199,7 @@ export function TextInput(props: TextInputProps) {
         {props.buttonRight && <ApplyButton {...props} />}
         {componentRight}
       </Pressable>
-      {!!problem?.text && (
-        <Text role="alert" style={problem.style}>
-          {problem.text}
-        </Text>
-      )}
-    </View>
+    </Field>
   );
 }
 
@@ -282,7 +255,6 @@ function ApplyButton({
 const noOutline = { outlineStyle: 'none' } as unknown as TextStyle;
 
 const useStyles = themedStyles(({ background, dividers, typography }) => ({
-  title: { marginBottom: 8 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -313,6 +285,4 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   textPass: { ...fontStyles.medium, color: typography.textPrimary },
   textWarning: { ...fontStyles.medium, color: typography.textPending },
   textDisabled: { ...fontStyles.regular, color: typography.textDisable },
-  error: { marginTop: 4, fontSize: FontManager.extraSmall, color: typography.textError },
-  warning: { marginTop: 4, fontSize: FontManager.extraSmall, color: typography.textPending },
 }));

@@ -9,7 +9,8 @@ import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { Camera, type CameraHandle, type Photo } from '@/platform/Camera';
+import { Camera, type CameraHandle } from '@/platform/Camera';
+import type { Photo } from '@/platform/photos';
 
 const FLASH = 130;
 

@@ -135,18 +135,16 @@ const ChoiceRow = memo(function ChoiceRow({ item, index, isMarked, isEntry, onCh
 
 const ROW = 'choice-';
 
-/** In a browser the arrow keys lead from the search field to the rows and from row to row, and the space bar chooses. */
+/** In a browser the arrow keys lead from the search field to the rows, and from row to row. */
 function onKey(event: KeyDownEvent): void {
-  const { key } = event.nativeEvent;
-  const target = event.target as unknown as HTMLElement;
-  const index = Number(target.dataset.testid?.split(ROW)[1] ?? -1);
-  const step = { ArrowUp: -1, ArrowDown: 1 }[key];
+  const { testid } = (event.target as unknown as HTMLElement).dataset;
+  const index = Number(testid?.split(ROW)[1] ?? -1);
+  const step = { ArrowUp: -1, ArrowDown: 1 }[event.nativeEvent.key];
   const body = event.currentTarget as unknown as HTMLElement;
   const next = step && body.querySelector<HTMLElement>(`[data-testid="${ROW}${index + step}"]`);
-  if (next) next.focus();
-  else if (key === ' ' && index >= 0) target.click();
-  else return;
+  if (!next) return;
   event.preventDefault();
+  next.focus();
 }
 // On the way down: text fields keep their keys to themselves.
 const keys = Platform.OS === 'web' && { onKeyDownCapture: onKey };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkType, resizeImage } from '@/common/assets/choosePhoto';
+import { shrunk } from '@/common/assets/choosePhoto';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -13,7 +13,6 @@ import { Touchable } from '../Base/Touchable';
 import { themedStyles } from '../Base/themedStyles';
 
 type Size = { width: number; height: number };
-type Answer = { granted: boolean };
 
 type Props = {
   visible: boolean;
@@ -21,19 +20,17 @@ type Props = {
   /** Gets the address of the picture on this phone. */
   setImage: (address: string) => void;
   /** The traveller does not let the app use the camera, or see the photos. */
-  onError?: (answer: Answer) => void;
+  onError?: (answer: { granted: boolean }) => void;
   /** The exact size of the picture; otherwise a large one is shrunk. */
   resize?: Size;
   /** Turns off the step in which the traveller crops the picture. */
   disableEditng?: boolean;
 };
 
-/** The address of a picture that is small enough to send; none for a kind that the services do not take. */
-async function prepare(picture: Photo, size?: Size): Promise<string | undefined> {
-  // Browsers have no crop step: a face would be squeezed into the size.
+/** Browsers have no crop step: without this a face would be squeezed into the size. */
+async function inProportion(picture: Photo, size?: Size): Promise<Photo> {
   const isOff = size && Math.abs(picture.width / picture.height - size.width / size.height) > 0.01;
-  const { uri } = await resizeImage(isOff ? await cutTo(picture, size) : picture, size);
-  return checkType((await photos.typeOf(uri)).split('/')[1]) ? uri : undefined;
+  return isOff ? cutTo(picture, size) : picture;
 }
 
 /** Takes a photo, or picks one, for whoever opened it. */
@@ -52,7 +49,7 @@ export function ModalPicture({ visible, onClose, setImage, onError, resize, disa
       }
       const picture = await pick();
       if (!picture) return; // they may want the other way
-      const address = await prepare(picture, resize);
+      const address = await shrunk(await inProportion(picture, resize), resize);
       if (address) setImage(address);
       onClose();
     } catch (error) {

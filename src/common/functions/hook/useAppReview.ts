@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { AppReviewManager, configuredNumber } from '@/core/AppReviewManager';
+import { AppReviewManager } from '@/core/AppReviewManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 
 type Options = {
   mounted: boolean;
@@ -16,7 +17,7 @@ export function useAppReview({ mounted, isReadyState, delay }: Options): { openR
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
   useEffect(() => {
     if (!mounted || !isReadyState) return;
-    const wait = Number.isFinite(delay) ? delay : (configuredNumber('app.review.delay.onmounted') ?? 700);
+    const wait = Number.isFinite(delay) ? delay : (ConfigurationManager.getNumber('app.review.delay.onmounted') ?? 700);
     const timer = setTimeout(openReviewPopup, wait);
     return () => clearTimeout(timer);
   }, []);

@@ -11,13 +11,13 @@ import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
-import { MainPriceBar } from '@/common/components/UI/MainPriceBar';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Auth } from '@/modules/memberAccount/routes';
+import { BookingPriceBar } from '../components/BookingPriceBar';
 import { BookingSkeleton } from '../components/BookingSkeleton';
 import { FlightDetailList } from '../components/FlightDetailList';
 import { NameGuideCard } from '../components/NameGuideCard';
@@ -31,7 +31,7 @@ type Props = FlightScreenProps<'BookingInformation'>;
 
 /** The first step of a booking: who travels. Each field opens a form. */
 export const BookingInformationScreen = observer(function BookingInformationScreen({ navigation, route }: Props) {
-  const { BookingInformationStore: store, CartStore } = useStores().FlightRootStore;
+  const { BookingInformationStore: store } = useStores().FlightRootStore;
   const styles = useStyles();
   const { reservation, loading } = store;
   // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in on the way comes back without parameters
@@ -43,7 +43,6 @@ export const BookingInformationScreen = observer(function BookingInformationScre
   }, [store]);
 
   const steps = ReservationManager.getProgressSteps(reservation);
-  const { priceBarMetadata: price, promotionMetadata } = CartStore;
   const { disabled, onPress } = store.UIStore.submitButtonProps;
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
@@ -57,25 +56,7 @@ export const BookingInformationScreen = observer(function BookingInformationScre
           </MainLayout>
         </ScrollViewWapper>
       </ContainerShadow>
-      {!loading && (
-        <MainPriceBar
-          disabledSubmit={disabled}
-          onSubmit={onPress}
-          dataContent={
-            price && {
-              value: price.totalPrice,
-              subValue: price.title,
-              currency: price.currency,
-              visibled: CartStore.visibleTotalAmount,
-              onPress: () => {
-                CartStore.visibleTotalAmount = !CartStore.visibleTotalAmount;
-              },
-            }
-          }
-          dataPromotion={promotionMetadata}
-          useTopContent={!!promotionMetadata}
-        />
-      )}
+      {!loading && <BookingPriceBar disabled={disabled} onSubmit={onPress} />}
     </SafeAreaWrapper>
   );
 });

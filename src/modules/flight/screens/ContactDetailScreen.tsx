@@ -8,7 +8,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { chooseFrom } from '../components/travellers/chooseFrom';
-import { Field } from '../components/travellers/FormPlaces';
+import { FormPlace } from '../components/travellers/FormPlace';
 import { LatinField } from '../components/travellers/LatinField';
 import { ProfileRow } from '../components/travellers/ProfileRow';
 import { TitleChoice } from '../components/travellers/TitleChoice';
@@ -41,7 +41,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
   return (
     <TravellerForm isReady={store.isReady} isComplete={store.isAllValid} isSaving={store.loading} onSave={save}>
       <ProfileRow store={store} />
-      <Field isWrong={isTried && store.selectedTitleIndex < 0}>
+      <FormPlace isWrong={isTried && store.selectedTitleIndex < 0}>
         <Title type="normal" text={t('flight.contact.detail.title')} />
         <TitleChoice
           titles={store.titleList}
@@ -51,7 +51,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
           }}
           isMissing={isTried && store.selectedTitleIndex < 0}
         />
-      </Field>
+      </FormPlace>
       <LatinField
         field={fields.firstname}
         isValid={store.validateFirstName}
@@ -70,7 +70,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
           store.lastname = text;
         }}
       />
-      <Field isWrong={phoneMode === InputTextModeEnum.ERROR}>
+      <FormPlace isWrong={phoneMode === InputTextModeEnum.ERROR}>
         <PhoneInput
           title={phone.title}
           placeholder={phone.placeholder}
@@ -96,7 +96,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
           mode={phoneMode}
           errorMessage={phone.errorMessage}
         />
-      </Field>
+      </FormPlace>
       <LatinField
         field={fields.email}
         isValid={store.validateEmail}

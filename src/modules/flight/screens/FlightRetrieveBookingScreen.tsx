@@ -61,7 +61,7 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
     navigation.setOptions({
       headerTitle: () => <HeaderTitle title={bookingNumber} />,
       // A browser has no pulling down.
-      ...(Platform.OS === 'web' && { headerRight: () => bookingNumber && <ButtonRight items={items} /> }),
+      ...(Platform.OS === 'web' && { headerRight: () => !!bookingNumber && <ButtonRight items={items} /> }),
     });
   }, [navigation, store, bookingNumber, t]);
 

@@ -9,13 +9,13 @@ import { TextInput } from '@/common/components/Base/TextInput';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AirportListItem } from '../components/AirportListItem';
 import { AirportRecentItem } from '../components/AirportRecentItem';
 import { FlightNotFound } from '../components/FlightNotFound';
 import { SuggestedPlaces } from '../components/SuggestedPlaces';
-import { configuredNumber } from '../configuredNumber';
 import type { SearchPlace } from '../models/SearchPlace';
 import type { FlightScreenProps } from '../routes';
 
@@ -38,7 +38,7 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
   useEffect(() => {
     if (!keyword) return;
     const search = () => void FlightSearchAirportUIStore.searchAirports(keyword);
-    const timer = setTimeout(search, configuredNumber('deplay.search.input', 500));
+    const timer = setTimeout(search, ConfigurationManager.getNumber('deplay.search.input') || 500);
     return () => clearTimeout(timer);
   }, [keyword, FlightSearchAirportUIStore]);
 

@@ -13,7 +13,7 @@ import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager'
 import { ChoiceField } from '../components/travellers/ChoiceField';
 import { chooseFrom } from '../components/travellers/chooseFrom';
 import { DateField } from '../components/travellers/DateField';
-import { Field } from '../components/travellers/FormPlaces';
+import { FormPlace } from '../components/travellers/FormPlace';
 import { LatinField } from '../components/travellers/LatinField';
 import { MileagePickerModal } from '../components/travellers/MileagePickerModal';
 import { ProfileRow } from '../components/travellers/ProfileRow';
@@ -47,7 +47,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
   return (
     <TravellerForm isReady={store.isReady} isComplete={store.isAllValid} isSaving={store.loading} onSave={save}>
       <ProfileRow store={store} />
-      <Field isWrong={!!passengerTitleErrorMessage}>
+      <FormPlace isWrong={!!passengerTitleErrorMessage}>
         <Title type="normal" text={`${t(store.headerTitle)} ${passengerIndex + 1}`} />
         <TitleChoice
           titles={store.titleList}
@@ -57,7 +57,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
           }}
           isMissing={!!passengerTitleErrorMessage}
         />
-      </Field>
+      </FormPlace>
       <LatinField
         field={fields.firstname}
         isValid={store.validateFirstName && store.validFullname}

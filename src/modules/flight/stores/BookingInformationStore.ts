@@ -74,6 +74,7 @@ export class BookingInformationStore {
   leave(): void {
     this.opening = undefined;
     this.loading = false;
+    this.cartStore.visibleTotalAmount = false;
     this.ContactInformationStore.clearFields();
   }
 

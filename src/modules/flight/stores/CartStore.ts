@@ -13,13 +13,13 @@ import type { BookingInfo } from '../models/BookingInfo';
 import { FlightCartModel } from '../models/FlightCartModel';
 import { FlightTypeEnum } from '../models/FlightTypeEnum';
 import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
-import { PassengerUtil } from '../models/PassengerUtil';
+import type { PassengerTypeEnum } from '../models/PassengerTypeEnum';
 import type { QuotationResponse } from '../models/QuotationResponse';
 import type { Reservation } from '../models/Reservation';
 import type { SearchResult } from '../models/SearchResult';
 import { sumOf } from '../models/sumOf';
 import { type TicketRow, ticketsByJourney } from '../models/ticketsByJourney';
+import { ticketPriceOf, ticketsByType, ticketsOf } from '../models/ticketsByType';
 import {
   amountToPay,
   type CouponChoice,
@@ -346,29 +346,13 @@ export class CartStore {
   }
 
   getTicketByPassengerType(type: PassengerTypeEnum): readonly BookingInfo[] {
-    return this.infos().filter(({ passenger }) => passenger.type === type);
+    return ticketsOf(this.held, type);
   }
-  /** How many travel, and what one of them pays before discounts. */
   getTicketPriceByPassengerType(type: PassengerTypeEnum): { piece: number; total: number } {
-    const perJourney = (this.held?.journeys ?? []).map(({ bookingInfo }) =>
-      bookingInfo.filter(({ passenger }) => passenger.type === type),
-    );
-    return { piece: perJourney[0]?.length ?? 0, total: sumOf(perJourney, ([first]) => first?.fullFarePrice ?? 0) };
+    return ticketPriceOf(this.held, type);
   }
-  /** A row for each kind of traveller on board. */
   get getTicketGroupByType(): readonly TicketRow[] {
-    return Object.values(PassengerTypeEnum).flatMap((type) => {
-      const infos = this.getTicketByPassengerType(type);
-      if (infos.length === 0) return [];
-      const { piece, total } = this.getTicketPriceByPassengerType(type);
-      return {
-        title: PassengerUtil.getPassengerTypeText(type).title,
-        subTitle: undefined,
-        pricePerTraveler: grouped(total),
-        quantity: piece,
-        total: grouped(sumOf(infos, (info) => info.fullFarePrice)),
-      };
-    });
+    return ticketsByType(this.held);
   }
   get getTicketByJourney(): readonly TicketRow[] {
     return ticketsByJourney(this.held, this.currency);

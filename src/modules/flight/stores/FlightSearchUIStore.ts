@@ -5,7 +5,6 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DateManager } from '@/core/locale/DateManager';
 import { Datetime } from '@/core/locale/Datetime';
 import { t } from '@/core/locale/Translations';
-import { configuredNumber } from '../configuredNumber';
 import { SearchManager } from '../managers/SearchManager';
 import type { Airline } from '../models/Airline';
 import { AirportTypeEnum } from '../models/AirportTypeEnum';
@@ -90,8 +89,8 @@ export class FlightSearchUIStore {
 
   /** Once at start-up, after the configuration and the menu switches. */
   init(): void {
-    this.DEPARTURE_DATE_OFFSET = configuredNumber('departure.date.offset', 2);
-    this.RETURN_DATE_OFFSET = configuredNumber('return.date.offset', 7);
+    this.DEPARTURE_DATE_OFFSET = ConfigurationManager.getNumber('departure.date.offset') || 2;
+    this.RETURN_DATE_OFFSET = ConfigurationManager.getNumber('return.date.offset') || 7;
     this.searchDate.start = this.defaultDeparture;
     try {
       for (const end of ['from', 'to'] as const) {

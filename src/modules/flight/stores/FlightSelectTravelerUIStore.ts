@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { configuredNumber } from '../configuredNumber';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import type { CabinClassEnum } from '../models/CabinClassEnum';
 import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
 
@@ -23,7 +23,7 @@ export class FlightSelectTravelerUIStore {
 
   /** Of adults and children together: infants have no seat. */
   get maxPassenger(): number {
-    return configuredNumber('max.search.passenger', 9);
+    return ConfigurationManager.getNumber('max.search.passenger') || 9;
   }
   get totalPassenger(): number {
     return this.totalPassengerWithoutInfant + this.tempPassengerSelection.infant;

@@ -5,6 +5,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { KudoraManager } from '@/modules/loyalty/managers/KudoraManager';
 import { TaxInvoiceManager } from '@/modules/payment/taxInvoice/TaxInvoiceManager';
 import { TaxInvoiceModel } from '@/modules/payment/taxInvoice/TaxInvoiceModel';
+import { type DiscountCalculation, DiscountManager } from '@/modules/promotion/managers/DiscountManager';
 import { inDays, searchFlights } from '../../../../test/searchFlights';
 import { startServices } from '../../../../test/services';
 import { FlightAlertManager } from '../managers/FlightAlertManager';
@@ -116,13 +117,20 @@ it('offers points only to members', async () => {
   expect(store.hasKudoraPoint).toBe(false);
 });
 
-it('offers no points with a coupon that bars them, also when an older answer comes last', async () => {
+it('offers no points with a coupon that bars them', async () => {
   await hold(9);
-  world.faults.push({ path: '/discount/calculate', kind: 'slow', ms: 80, times: 1 });
-  const opened = store.init();
-  await vi.waitFor(() => expect(world.faults).toMatchObject([{ times: 0 }]));
   cart.coupon = { coupons: [], code: 'FAMILY', discount: 500, using: true };
+  await vi.waitFor(() => expect(store.kudoraData).toEqual({ balance: expect.any(Number), data: [] }));
+});
+
+it('does not let an older answer about points win', async () => {
+  const answers: ((answer: DiscountCalculation) => void)[] = [];
+  const asked = () => new Promise<DiscountCalculation>((give) => answers.push(give));
+  vi.spyOn(DiscountManager, 'fetchDiscountCalculation').mockImplementation(asked);
+  const opened = store.init();
+  cart.clearCoupon();
+  answers[1]!({ listKudora: [{ id: 7 }], balance: 5, availableWithKudora: true });
+  answers[0]!({ listKudora: [], balance: 9, availableWithKudora: true });
   await opened;
-  expect(store.kudoraData).toEqual({ balance: expect.any(Number), data: [] });
-  expect(store.kudoraData.balance).toBeGreaterThan(0);
+  expect(store.kudoraData).toMatchObject({ balance: 5, data: [{ id: 7 }] });
 });

@@ -1,10 +1,10 @@
+import type { AppliedCoupon } from '@/modules/promotion/components/CouponContainer';
 import type { Reservation } from '../models/Reservation';
 
 // What the traveller takes off the price of a checkout. Such a record is replaced whole, never changed.
 
 export interface CouponChoice {
-  /** The coupons' own records, as the coupon box hands them over. */
-  readonly coupons: unknown;
+  readonly coupons: readonly AppliedCoupon[] | undefined;
   /** Several coupons have a list. */
   readonly code: string | readonly string[];
   readonly discount: number;

@@ -1,8 +1,8 @@
-import { addDays, format } from 'date-fns';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { DateManager } from '@/core/locale/DateManager';
 
-const configured = (key: string, otherwise: number) => Number(ConfigurationManager.get(key)) || otherwise;
-const dayFromToday = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+const configured = (key: string, otherwise: number) => ConfigurationManager.getNumber(key) || otherwise;
+const dayFromToday = (days: number) => DateManager.format(DateManager.addDays(new Date(), days), 'yyyy-MM-dd');
 
 export const HotelDefaultValueManager = {
   defaultSearch: (hotelId: string) => ({

@@ -10,12 +10,10 @@ type Props = {
   cooldown?: number;
 };
 
-const configured = () => Number.parseInt(ConfigurationManager.get('otp.resend.cooldown') ?? '', 10) || 0;
-
 /** Sends a code or a mail again, once the time to wait is over. */
 export function ResendButton({ resend, cooldown }: Props) {
   const { t } = useTranslation();
-  const [wait] = useState(() => cooldown || configured());
+  const [wait] = useState(() => cooldown || ConfigurationManager.getNumber('otp.resend.cooldown') || 0);
   const [sent, setSent] = useState(Date.now);
   const [left, setLeft] = useState(wait);
 

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { CM } from '@/common/components/Base/CM';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { shadows } from '@/common/components/Base/shadows';
 import { Text } from '@/common/components/Base/Text';
@@ -40,11 +41,10 @@ export function ButtonMethodPay({ index, logo, text, isChosen, position, onPress
   );
   return (
     <Touchable
-      accessibilityRole="tab"
       accessibilityLabel={text}
       aria-selected={isChosen}
       onPress={onPress}
-      style={styles.button}
+      style={[styles.button, { maxWidth: CM.screenWidth() / 3 }]}
     >
       <Animated.View style={[styles.look, { opacity: fade(1, 0) ?? 1 }]}>{look(false)}</Animated.View>
       <Animated.View aria-hidden style={[styles.look, StyleSheet.absoluteFill, { opacity: fade(0, 1) ?? 0 }]}>
@@ -55,7 +55,7 @@ export function ButtonMethodPay({ index, logo, text, isChosen, position, onPress
 }
 
 const useStyles = themedStyles(({ background, typography }) => ({
-  button: { flexShrink: 1, maxWidth: 116 },
+  button: { flexShrink: 1 },
   look: { alignItems: 'center' },
   tile: {
     width: 60,

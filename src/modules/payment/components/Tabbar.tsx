@@ -23,7 +23,6 @@ export function Tabbar({ type, navigationState: { routes, index: chosen }, posit
       <Title type="normal" text={t('payment.otherMethods')} style={styles.title} />
       <ScrollView
         horizontal
-        role="tablist"
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.row}

@@ -15,7 +15,6 @@ import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useAppReview } from '@/common/functions/hook/useAppReview';
-import { configuredNumber } from '@/core/AppReviewManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -42,7 +41,7 @@ export function PaymentSuccessful({ navigation, route }: Props) {
   const { price, currency, paymentType, mailReceipt, successScreen, onMyBooking, steps, ...paid } = route.params;
   useNoWayBack(navigation);
   useNavigateBar();
-  useAppReview({ mounted: true, isReadyState: true, delay: configuredNumber('app.review.delay.onmounted') });
+  useAppReview({ mounted: true, isReadyState: true });
   const { t } = useTranslation();
   const styles = useStyles();
   const labels = steps?.steps ?? [];

@@ -1,7 +1,7 @@
 import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { SelectInput } from '@/common/components/Base/SelectInput';
 import { type FormField, fieldMode } from '../../stores/formField';
-import { Field } from './FormPlaces';
+import { FormPlace } from './FormPlace';
 
 type Props = { field: FormField; isValid: boolean; isTried: boolean; onPress: () => void };
 
@@ -9,7 +9,7 @@ type Props = { field: FormField; isValid: boolean; isTried: boolean; onPress: ()
 export function ChoiceField({ field, isValid, isTried, onPress }: Props) {
   const mode = fieldMode(field, isValid, isTried);
   return (
-    <Field isWrong={mode === InputTextModeEnum.ERROR}>
+    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
       <SelectInput
         title={field.title}
         placeholder={field.placeholder}
@@ -19,6 +19,6 @@ export function ChoiceField({ field, isValid, isTried, onPress }: Props) {
         mode={mode}
         errorMessage={field.errorMessage}
       />
-    </Field>
+    </FormPlace>
   );
 }

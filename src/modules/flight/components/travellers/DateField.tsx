@@ -3,7 +3,7 @@ import { DatePicker } from '@/common/components/Base/DatePicker';
 import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { fieldMode } from '../../stores/formField';
 import type { DateField as DateFieldRecord } from '../../stores/passengerFields';
-import { Field } from './FormPlaces';
+import { FormPlace } from './FormPlace';
 
 type Props = {
   field: DateFieldRecord;
@@ -16,7 +16,7 @@ export function DateField({ field, onChange, isTried }: Props) {
   const [isLeft, setIsLeft] = useState(false);
   const mode = fieldMode(field, true, isTried || isLeft);
   return (
-    <Field isWrong={mode === InputTextModeEnum.ERROR}>
+    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
       <DatePicker
         editable
         title={field.title}
@@ -32,6 +32,6 @@ export function DateField({ field, onChange, isTried }: Props) {
         mode={mode}
         errorMessage={field.errorMessage}
       />
-    </Field>
+    </FormPlace>
   );
 }

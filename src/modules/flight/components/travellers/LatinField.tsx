@@ -1,7 +1,7 @@
 import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
 import { type FormField, fieldMode } from '../../stores/formField';
-import { Field } from './FormPlaces';
+import { FormPlace } from './FormPlace';
 
 type Props = Pick<TextInputProps, 'textContentType' | 'keyboardType' | 'onChangeText'> & {
   field: FormField & { warningMessage?: string };
@@ -18,7 +18,7 @@ export function LatinField({ field, isValid, isTried, useUpperCase = true, ...in
   const mode = fieldMode(field, isValid, isTried);
   const hasWarning = mode !== InputTextModeEnum.ERROR && !!field.warningMessage;
   return (
-    <Field isWrong={mode === InputTextModeEnum.ERROR}>
+    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
       <TextInput
         keyboardType="ascii-capable"
         {...input}
@@ -32,6 +32,6 @@ export function LatinField({ field, isValid, isTried, useUpperCase = true, ...in
         errorMessage={field.errorMessage}
         warningMessage={field.warningMessage}
       />
-    </Field>
+    </FormPlace>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/FixBottomView';
@@ -11,7 +11,7 @@ import { MainLayout } from '@/common/components/Base/MainLayout';
 import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FormPlaces, type Places } from './FormPlaces';
+import { FormPlaces, type Places, TAP } from './FormPlace';
 
 type Props = {
   /** The form is filled and can be shown. */
@@ -65,24 +65,26 @@ export function TravellerForm({ isReady, isComplete, isSaving, onSave, children 
 
 /**
  * While it is off, a press still reports the field that is being typed in, and then saves after all or shows what is
- * missing. So what takes that press stays until it ends.
+ * missing. What takes that press stays until a tap is over, or the button would come to life under the finger.
  */
 function SaveButton({ isOff, onPress }: { isOff: boolean; onPress: () => void }) {
   const { t } = useTranslation();
-  const [isPressed, setIsPressed] = useState(false);
+  const [isCovered, setIsCovered] = useState(isOff);
+  if (isOff && !isCovered) setIsCovered(true);
+  useEffect(() => {
+    if (isOff) return;
+    const timer = setTimeout(() => setIsCovered(false), TAP);
+    return () => clearTimeout(timer);
+  }, [isOff]);
   return (
     <View>
       <Button type="solid" size="large" text={t('flight.button.save')} disabled={isOff} onPress={onPress} />
-      {(isOff || isPressed) && (
+      {isCovered && (
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPressIn={() => {
-            setIsPressed(true);
-            Keyboard.dismiss();
-          }}
+          onPressIn={Keyboard.dismiss}
           onPress={onPress}
-          onPressOut={() => setIsPressed(false)}
           style={StyleSheet.absoluteFill}
         />
       )}

@@ -5,11 +5,11 @@ import { View } from 'react-native';
 export type Places = Map<string, { readonly y: number; readonly isWrong: boolean }>;
 export const FormPlaces = createContext<Places>(new Map());
 
-/** A tap is over by then. */
-const TAP = 300;
+/** A tap is over after so many milliseconds. */
+export const TAP = 300;
 
 /** Holds a field of a `TravellerForm`, which can then lead to it. Lies directly in the form. */
-export function Field({ isWrong = false, children }: { isWrong?: boolean; children: ReactNode }) {
+export function FormPlace({ isWrong = false, children }: { isWrong?: boolean; children: ReactNode }) {
   const places = useContext(FormPlaces);
   const id = useId();
   const layout = useRef({ y: 0, height: 0 });

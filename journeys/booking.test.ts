@@ -1,0 +1,99 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { button, fill } from './account.ts';
+import { chooseFlight, fillForms, openHome, reserve, settle } from './flights.ts';
+
+// From the search to the ticket.
+const timeout = 90_000;
+
+const SUCCESS = 'Your payment is complete';
+const bank = (page: Page) => page.frameLocator('iframe');
+
+async function payByCard(page: Page): Promise<void> {
+  await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
+  await fill(page, { 'Expiry date': '1230', CVV: '123' });
+  await button(page, 'Pay now').click();
+}
+
+/** Asks for the booking on show until it is ticketed. */
+async function awaitTicket(page: Page): Promise<void> {
+  const ticket = page.getByText(/^988-\d{10}$/).first();
+  await expect
+    .poll(
+      async () => {
+        await button(page, 'Refresh').click();
+        return ticket.isVisible();
+      },
+      { timeout: 15_000, interval: 1000 },
+    )
+    .toBe(true);
+}
+
+test('a guest books a flight, is refused one card, pays by another and gets the ticket', { timeout }, async () => {
+  const page = await openHome();
+  await chooseFlight(page);
+  await fillForms(page);
+  const { total, number } = await reserve(page);
+  expect(await page.getByText(total, { exact: true }).count()).toBeGreaterThan(0);
+
+  await button(page, 'Credit or debit card').click();
+  await payByCard(page);
+  const amount = bank(page).locator('.amount');
+  // Cards cost two per cent.
+  const due = Number(total.replace(',', '')) * 1.02;
+  expect(Number((await amount.innerText()).replace(/[^\d.]/g, ''))).toBeCloseTo(due, 2);
+  await bank(page).getByRole('button', { name: 'Refuse', exact: true }).click();
+  await button(page, 'Try another card').click();
+  await payByCard(page);
+  await bank(page).getByRole('button', { name: 'Approve' }).click();
+  await page.getByText(SUCCESS).waitFor();
+  await button(page, 'See my booking').click();
+  await page.getByRole('heading', { name: number }).waitFor();
+  await awaitTicket(page);
+  await page.getByText('MS MALI SUKSAN').first().waitFor();
+});
+
+test('a member books for two and pays by QR code', { timeout }, async () => {
+  const page = await openHome();
+  await button(page, 'Account').click();
+  await button(page, 'Sign in').click();
+  await page.getByText('Mobile number', { exact: true }).first().click();
+  await fill(page, { 'Mobile number': '0812345678', Password: 'Travel123' });
+  await button(page, 'Sign in').click();
+  await chooseFlight(page, 2);
+  for (const [form, name] of [
+    [/^Adult 1/, 'SOMCHAI JAIDEE'],
+    [/^Adult 2/, 'SUDA JAIDEE'],
+    [/Add contact/, 'SOMCHAI JAIDEE'],
+  ] as const) {
+    await page.getByRole('button', { name: form }).click();
+    await button(page, 'Choose').click();
+    await page.getByText(name).last().click();
+    await button(page, 'Save').click();
+    await button(page, 'Save').waitFor({ state: 'detached' });
+  }
+  await button(page, 'Continue').last().click();
+  const { number } = await reserve(page);
+  await button(page, 'Thai QR').click();
+  await page.getByText('Scan to pay').waitFor();
+  expect(await page.getByText(SUCCESS).count()).toBe(0);
+  await settle(number, 'Paid by QR');
+  await page.getByText(SUCCESS).waitFor();
+});
+
+test('a booking is found again, until it was not paid for in time', { timeout }, async () => {
+  const page = await openHome();
+  await chooseFlight(page);
+  await fillForms(page);
+  const { total, number } = await reserve(page);
+  await settle(number, 'Expire now');
+  await page.reload();
+  await button(page, 'Account').click();
+  await button(page, 'Find a booking').click();
+  await fill(page, { 'Booking number': number, 'Last name of a traveller': 'suksan' });
+  await button(page, 'Find a booking').last().click();
+  await page.getByText('This booking is cancelled').waitFor();
+  await page.getByText(total).first().waitFor();
+  await button(page, 'Book again').click();
+  await page.getByText('Results').waitFor();
+});

@@ -1,0 +1,82 @@
+import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
+import { button, fill } from './account.ts';
+import { openApp } from './phone.ts';
+
+/** A first start up to the home screen. */
+export async function openHome(): Promise<Page> {
+  const page = await openApp();
+  await page.getByText('English', { exact: true }).click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Accept all', { exact: true }).click();
+  await button(page, 'Maybe later').click();
+  return page;
+}
+
+/** The app is busy no more. */
+const rest = (page: Page) => page.locator('dialog').waitFor({ state: 'detached' });
+
+/** Searches as the form stands, and goes on with the first flight that still has seats. */
+export async function chooseFlight(page: Page, adults = 1): Promise<void> {
+  await button(page, 'Flights').first().click();
+  if (adults > 1) {
+    await page.getByRole('button', { name: /traveller/ }).click();
+    for (let n = 1; n < adults; n++) await page.getByLabel(/^More/).first().click();
+    await button(page, 'Done').click();
+  }
+  await button(page, 'Search flights').click();
+  const flights = page.getByRole('button', { name: /Details/ }).filter({ visible: true, hasNotText: /^Details$/ });
+  const summary = page.getByText('Your flights', { exact: true });
+  const gone = page.getByText('This price is gone');
+  for (let n = 0; n < 4; n++) {
+    await flights.nth(n).click({ position: { x: 60, y: 20 } });
+    await button(page, 'Continue').click();
+    await summary.or(gone).first().waitFor();
+    await rest(page);
+    if (!(await gone.isVisible())) break;
+    await button(page, 'Close').click();
+  }
+  await button(page, 'Continue').last().click();
+}
+
+const save = async (page: Page) => {
+  await button(page, 'Save').click();
+  await button(page, 'Save').waitFor({ state: 'detached' });
+};
+
+/** Writes the contact and the first traveller by hand. */
+export async function fillForms(page: Page, { firstname = 'Mali', lastname = 'Suksan' } = {}): Promise<void> {
+  await page.getByRole('button', { name: /Add contact/ }).click();
+  await page.getByText('Ms', { exact: true }).click();
+  await fill(page, { 'First name': firstname, 'Last name': lastname });
+  await fill(page, { 'Mobile number': '0891112222', 'E-mail': 'mali@example.com' });
+  await save(page);
+  await page.getByRole('button', { name: /^Adult 1/ }).click();
+  await page.getByText('Ms', { exact: true }).click();
+  await fill(page, { 'First and middle names': firstname, 'Last name': lastname });
+  await page.getByRole('textbox', { name: 'Date of birth' }).pressSequentially('12051990');
+  await page.keyboard.press('Tab');
+  await save(page);
+  await button(page, 'Continue').last().click();
+}
+
+/** From the confirm step to the payment; gives the total that was agreed to and the number of the booking. */
+export async function reserve(page: Page): Promise<{ total: string; number: string }> {
+  const pay = button(page, 'Pay');
+  await pay.click();
+  await page.getByRole('checkbox').last().click();
+  const total = (await page.getByText(/^[\d,.]+$/).last().innerText()).trim();
+  await pay.last().dblclick();
+  const number = page.getByText(/WF\d+/);
+  await number.waitFor();
+  return { total, number: (await number.innerText()).trim() };
+}
+
+/** Settles the payment of a booking as its bank or counter would. */
+export async function settle(number: string, way: 'Paid by QR' | 'Expire now'): Promise<void> {
+  const address = `${inject('url')}/_sandbox/payments`;
+  const open = (await (await fetch(address)).json()) as { reference: string; bookingNumber: string }[];
+  const reference = open.find(({ bookingNumber }) => bookingNumber === number)?.reference;
+  const headers = { 'content-type': 'application/json' };
+  await fetch(`${address}/${reference}`, { method: 'POST', headers, body: JSON.stringify({ way }) });
+}

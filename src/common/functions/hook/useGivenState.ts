@@ -1,0 +1,11 @@
+import { useState } from 'react';
+
+/** A state that the view may change by itself, until its owner gives another value: that one is taken over. */
+export function useGivenState<Value>(value: Value) {
+  const [given, setGiven] = useState(value);
+  const [own, setOwn] = useState(value);
+  if (given === value) return [own, setOwn] as const;
+  setGiven(value);
+  setOwn(value);
+  return [value, setOwn] as const;
+}

@@ -1,0 +1,97 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { observer } from 'mobx-react-lite';
+import { beforeEach, expect, test } from 'vitest';
+import type { RootStore } from '@/app/RootStore';
+import { createStack } from '@/common/functions/createStack';
+import { setRootStore } from '@/core/rootStore';
+import { startServices } from '../../../../test/services';
+import { takeCard } from '../bank/cardAtHand';
+import type { PaymentParams } from '../routes';
+import { PaymentUIStore } from '../stores/PaymentUIStore';
+import { CreditCardChannelPage } from './CreditCardChannelPage';
+
+const { world } = await startServices();
+const Stack = createStack<PaymentParams>();
+const container = createNavigationContainerRef<PaymentParams>();
+let store: PaymentUIStore;
+
+const Main = observer(function Main() {
+  const { indexMethodPayment, paymentChannels, ChildrenFixBottomView } = store;
+  return (
+    <>
+      <CreditCardChannelPage index={indexMethodPayment} routes={paymentChannels.channels} />
+      {ChildrenFixBottomView}
+    </>
+  );
+});
+
+beforeEach(async () => {
+  const root = {} as RootStore;
+  store = new PaymentUIStore(root);
+  setRootStore(Object.assign(root, { PaymentUIStore: store }));
+  const { reference } = world.paymentOrders.create({
+    ...{ product: 'flight', bookingNumber: 'WF1', title: 'Flight', amount: 1000, currency: 'THB' },
+    expires: new Date(Date.now() + 600_000),
+  });
+  await store.init({ payment_ref: reference });
+  store.indexMethodPayment = 1;
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="PaymentMain" component={Main} initialParams={{ payment_ref: reference }} />
+        <Stack.Screen name="BankProcessWebView" component={() => null} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+const field = (name: string) => screen.getByLabelText<HTMLInputElement>(`payment.creadit.file.${name}`);
+const names = ['cardNumer', 'name', 'expiry', 'CVV'];
+const payButton = () => screen.getByRole('button', { name: 'payment.channel.pay' });
+
+test('takes a card, hands it over once, and is empty for the next', async () => {
+  await waitFor(() => expect(document.activeElement).toBe(field('cardNumer')));
+  await userEvent.keyboard('411111111111111{Enter}Mali Jaidee{Enter}329{Enter}737');
+  expect(names.map((name) => field(name).value)).toEqual(['4111 1111 1111 111', 'MALI JAIDEE', '03 / 29', '737']);
+  expect(screen.getAllByRole('alert').map(({ textContent }) => textContent)).toEqual([
+    'payment.creadit.file.cardNumer.error',
+  ]);
+  expect(payButton()).toHaveProperty('ariaDisabled', 'true');
+  await userEvent.type(field('cardNumer'), '1');
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  const button = payButton();
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await waitFor(() => expect(container.getRootState()?.routes.map(({ name }) => name)).toHaveLength(2));
+  const { ref1 } = store.paymentChannels.order!;
+  const { action_url, success_url, fail_url } = store.PaymentCreditcardUIStore.channels!;
+  expect(takeCard()).toEqual({
+    ...{ cardNo: '4111111111111111', epMonth: 3, epYear: 2029, securityCode: '737', cardHolder: 'MALI JAIDEE' },
+    ...{ brandIdentifier: 'wendora', productIdentifier: 'flight', action_url, orderRef: ref1 },
+    ...{ successCallback: success_url, failCallback: fail_url, success_url },
+  });
+
+  act(() => {
+    store.activeInput = true;
+    const callback = { isResetFrom: true, isActiveFrom: true, isUnanswered: false };
+    container.navigate('PaymentMain', { payment_ref: 'PAY', callback });
+  });
+  expect(names.map((name) => field(name).value)).toEqual(['', '', '', '']);
+  expect(store.activeInput).toBe(false);
+  await waitFor(() => expect(document.activeElement).toBe(field('cardNumer')));
+  const callback = { isResetFrom: false, isActiveFrom: false, isUnanswered: false };
+  expect(container.getCurrentRoute()?.params).toEqual({ payment_ref: 'PAY', callback });
+  await userEvent.keyboard('5');
+  expect(field('cardNumer').value).toBe('5');
+});
+
+test('the button that pays goes with the card page', () => {
+  expect(payButton()).toBeDefined();
+  act(() => {
+    store.indexMethodPayment = 0;
+  });
+  expect(store.ChildrenFixBottomView).toBeUndefined();
+});
