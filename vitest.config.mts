@@ -47,7 +47,7 @@ function importedPackages(): string[] {
     for (const [, name = ''] of readFileSync(file, 'utf8').matchAll(
       /^(?:import|export)\s(?!type\b)(?:[^'";]*?\sfrom\s+)?['"]([^.'"][^'"]*)['"]/gm,
     ))
-      if (!name.startsWith('@/') && !/\.(css|wasm)$/.test(name)) names.add(name);
+      if (!name.startsWith('@/') && !/^node:|\.(css|wasm)$/.test(name)) names.add(name);
   for (const name of ['react-native', 'vitest']) names.delete(name);
   return [...names].sort();
 }

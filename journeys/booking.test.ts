@@ -10,8 +10,10 @@ const SUCCESS = 'Your payment is complete';
 const bank = (page: Page) => page.frameLocator('iframe');
 
 async function payByCard(page: Page): Promise<void> {
+  await page.locator('input:focus').waitFor(); // the form has come to rest
   await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
-  await fill(page, { 'Expiry date': '1230', CVV: '123' });
+  await page.getByRole('textbox', { name: 'Expiry date' }).pressSequentially('1230');
+  await fill(page, { CVV: '123' });
   await button(page, 'Pay now').click();
 }
 
@@ -36,7 +38,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   const { total, number } = await reserve(page);
   expect(await page.getByText(total, { exact: true }).count()).toBeGreaterThan(0);
 
-  await button(page, 'Credit or debit card').click();
+  await page.getByRole('tab', { name: 'Credit or debit card' }).click();
   await payByCard(page);
   const amount = bank(page).locator('.amount');
   // Cards cost two per cent.
@@ -74,26 +76,30 @@ test('a member books for two and pays by QR code', { timeout }, async () => {
   }
   await button(page, 'Continue').last().click();
   const { number } = await reserve(page);
-  await button(page, 'Thai QR').click();
+  await page.getByRole('tab', { name: 'Thai QR' }).click();
   await page.getByText('Scan to pay').waitFor();
   expect(await page.getByText(SUCCESS).count()).toBe(0);
   await settle(number, 'Paid by QR');
   await page.getByText(SUCCESS).waitFor();
 });
 
-test('a booking is found again, until it was not paid for in time', { timeout }, async () => {
+test('a booking is found again to be paid later, which is then too late', { timeout }, async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
   const { total, number } = await reserve(page);
-  await settle(number, 'Expire now');
   await page.reload();
   await button(page, 'Account').click();
   await button(page, 'Find a booking').click();
   await fill(page, { 'Booking number': number, 'Last name of a traveller': 'suksan' });
   await button(page, 'Find a booking').last().click();
-  await page.getByText('This booking is cancelled').waitFor();
-  await page.getByText(total).first().waitFor();
-  await button(page, 'Book again').click();
+  await page.getByRole('heading', { name: number }).waitFor();
+  await page.getByText(total, { exact: true }).waitFor();
+
+  await button(page, 'Pay now').click();
+  await page.getByText('Ways to pay').waitFor();
+  await settle(number, 'Expire now');
+  await page.getByText('The time to pay is over.').waitFor();
+  await button(page, 'Book again').last().click();
   await page.getByText('Results').waitFor();
 });

@@ -65,7 +65,12 @@ export async function reserve(page: Page): Promise<{ total: string; number: stri
   const pay = button(page, 'Pay');
   await pay.click();
   await page.getByRole('checkbox').last().click();
-  const total = (await page.getByText(/^[\d,.]+$/).last().innerText()).trim();
+  const total = (
+    await page
+      .getByText(/^[\d,.]+$/)
+      .last()
+      .innerText()
+  ).trim();
   await pay.last().dblclick();
   const number = page.getByText(/WF\d+/);
   await number.waitFor();

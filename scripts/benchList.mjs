@@ -1,64 +1,153 @@
-// Part of `npm run bench`: whether a result list can be read while 2,000 flight offers come in, on a slow phone.
+// Part of `npm run bench`: whether a result list can be read while 2,000 flight offers come in on a slow phone.
 
+const SCREEN = { width: 390, height: 844 };
 const SLOWER = 4;
 const STREAM = { offers: 2000, ms: 3000, messages: 15 };
-/** A frame that began so long after the one before (ms) is late: at 60 a second they are 17 apart. */
+/** Frames begin 17 ms after one another; one that began so much later (ms) has missed its turn. */
 const LATE = 25;
 
-/** Runs in the page: notes when every frame began and how long the page was held up. */
+const wait = (ms) => new Promise((done) => setTimeout(done, ms));
+
+/** A page that nothing inspects: while Playwright watches the network, a big message takes it longer than the app. */
+async function openPage(browser) {
+  const chrome = await browser.newBrowserCDPSession();
+  const { targetId } = await chrome.send('Target.createTarget', { url: 'about:blank', newWindow: true, ...SCREEN });
+  const { sessionId } = await chrome.send('Target.attachToTarget', { targetId, flatten: false });
+  const waiting = new Map();
+  chrome.on('Target.receivedMessageFromTarget', ({ message }) => {
+    const { id, result, error } = JSON.parse(message);
+    waiting.get(id)?.(result ?? Promise.reject(new Error(error?.message)));
+  });
+  const send = (method, params = {}) =>
+    new Promise((done) => {
+      const id = waiting.size + 1;
+      waiting.set(id, done);
+      void chrome.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
+    });
+  const evaluate = async (expression) => {
+    const { result, exceptionDetails } = await send('Runtime.evaluate', {
+      expression,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
+    return result.value;
+  };
+  return { send, evaluate, close: () => chrome.send('Target.closeTarget', { targetId }) };
+}
+
+/** Runs in the page: the middle of the element that shows this text and nothing else. */
+function placeOf(text) {
+  for (const element of document.querySelectorAll('div, span, button')) {
+    if (element.textContent !== text || element.children.length > 0) continue;
+    const { x, y, width, height } = element.getBoundingClientRect();
+    if (width > 0 && y >= 0 && y < innerHeight) return { x: x + width / 2, y: y + height / 2 };
+  }
+}
+
+async function find(page, text) {
+  for (let tries = 0; tries < 600; tries++) {
+    const place = await page.evaluate(`(${placeOf})(${JSON.stringify(text)})`).catch(() => undefined);
+    if (place) return place;
+    await wait(50);
+  }
+  throw new Error(`The page never showed "${text}"`);
+}
+
+async function press(page, text) {
+  await find(page, text);
+  await wait(400); // what slides in must stand still
+  const touchPoints = [await find(page, text)];
+  await page.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await page.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** Runs in the page: notes when its frames begin, and what holds it up for more than 50 ms. */
 function watch() {
-  const seen = { frames: [], blocks: [] };
+  const seen = { frames: [], blocks: [0] };
   window.seen = seen;
   new PerformanceObserver((list) => {
-    for (const { startTime, duration } of list.getEntries()) seen.blocks.push({ startTime, duration });
+    for (const { duration } of list.getEntries()) seen.blocks.push(duration);
   }).observe({ type: 'longtask' });
-  const frame = (now) => {
+  const note = (now) => {
     seen.frames.push(now);
-    requestAnimationFrame(frame);
+    requestAnimationFrame(note);
   };
-  requestAnimationFrame(frame);
+  requestAnimationFrame(note);
 }
 
-const plan = (url, stream) =>
-  fetch(`${url}/_sandbox/flight-streams`, {
+/** Runs in the page: how long after the next touch the result list shows another number of offers than `before`. */
+function timeFilter(before) {
+  const count = [...document.querySelectorAll('div')].find((element) => element.textContent === before);
+  return new Promise((done) => {
+    const begin = ({ timeStamp }) => {
+      const look = () => {
+        if (count.textContent === before || !count.offsetParent) return requestAnimationFrame(look);
+        requestAnimationFrame(() => setTimeout(() => done(performance.now() - timeStamp))); // once it is painted
+      };
+      look();
+    };
+    addEventListener('touchend', begin, { capture: true, once: true });
+  });
+}
+
+async function measure(browser, url) {
+  const page = await openPage(browser);
+  await page.send('Emulation.setDeviceMetricsOverride', {
+    width: 390,
+    height: 844,
+    deviceScaleFactor: 2,
+    mobile: true,
+  });
+  await page.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await page.send('Page.navigate', { url });
+  for (const text of ['English', 'Next', 'Accept all', 'Maybe later', 'Flights']) await press(page, text);
+  await find(page, 'Search flights');
+  await page.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await fetch(`${url}/_sandbox/flight-streams`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(stream),
+    body: JSON.stringify(STREAM),
   });
+  await press(page, 'Search flights');
+  await find(page, 'Details');
 
-async function openSearch(page, url) {
-  const press = (name) => page.getByText(name, { exact: true }).first().click();
-  await page.goto(url);
-  for (const name of ['English', 'Next', 'Accept all', 'Maybe later', 'Flights']) await press(name);
-  await page.getByRole('button', { name: 'Search flights', exact: true }).waitFor();
-}
-
-/** One search that is scrolled until it ends, and a filter over all that it found. */
-async function measure(browser, url) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-  const page = await context.newPage();
-  await openSearch(page, url);
-  const chrome = await context.newCDPSession(page);
-  await chrome.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await plan(url, STREAM);
-  await page.getByRole('button', { name: 'Search flights', exact: true }).click();
-  await page.getByText('Details', { exact: true }).first().waitFor();
-  await page.evaluate(watch);
-  const scroll = (yDistance) =>
-    chrome.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed: 1200, gestureSourceType: 'touch' });
-  for (let way = 0; way < 3; way++) await scroll(way === 2 ? 1500 : -1500);
+  await page.evaluate(`(${watch})()`);
+  for (const yDistance of [-1500, -1500, 1000])
+    await page.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 500,
+      yDistance,
+      speed: 1200,
+      gestureSourceType: 'touch',
+    });
+  await find(page, `(${STREAM.offers})`);
   const { frames, blocks } = await page.evaluate('window.seen');
-  await page.getByText(`(${STREAM.offers})`).waitFor();
-  await context.close();
-  const late = frames.filter((now, n) => n > 0 && now - frames[n - 1] > LATE).length;
-  return {
-    block: Math.max(0, ...blocks.map(({ duration }) => duration)),
-    late: (100 * late) / frames.length,
-    frames: frames.length,
-    blocks: blocks.map(({ duration }) => Math.round(duration)).join(' '),
+
+  await press(page, 'Stops');
+  await press(page, 'Direct');
+  const filter = page.evaluate(`(${timeFilter})('(${STREAM.offers})')`);
+  await press(page, 'Done');
+  const result = {
+    block: Math.max(...blocks),
+    late: (100 * frames.filter((now, n) => now - frames[n - 1] > LATE).length) / frames.length,
+    filter: await filter,
   };
+  await page.close();
+  return result;
 }
 
-export async function measureList(browser, url, runs = 5) {
-  for (let run = 0; run < runs; run++) console.log(JSON.stringify(await measure(browser, url)));
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
+
+export async function benchList(browser, url, runs) {
+  const results = [];
+  for (let run = 0; run < runs; run++) results.push(await measure(browser, url));
+  const write = (name) => {
+    const numbers = results.map((result) => result[name]);
+    return `${median(numbers).toFixed(0)} (${Math.min(...numbers).toFixed(0)} to ${Math.max(...numbers).toFixed(0)})`;
+  };
+  console.log(`A list that grows to ${STREAM.offers} offers while it scrolls, ${SLOWER} times slower:`);
+  console.log(
+    `longest block ${write('block')} ms, late frames ${write('late')} in 100, a filter ${write('filter')} ms`,
+  );
 }

@@ -15,7 +15,7 @@ export const memberBanners = {
   },
   signedIn: {
     scene: 'islands-members-morning',
-    th: ['ราคาสมาชิกของคุณพร้อมแล้ว', 'ดูเที่ยวบินราคาพิเศษ'],
+    th: ['ราคาสมาชิกพร้อมแล้ว', 'ดูเที่ยวบินราคาพิเศษ'],
     en: ['Your member prices are on', 'See flights at special prices'],
   },
 } satisfies Record<string, Banner>;
@@ -153,7 +153,7 @@ export const helpTopics: readonly { page: string; icon: string; th: Words; en: W
   {
     ...{ page: 'help-booking', icon: 'airplane' },
     th: ['จองและเปลี่ยนเที่ยวบิน', 'เลือก จ่าย แล้วรับตั๋วทางอีเมล'],
-    en: ['Booking and changing', 'Choose, pay and get your ticket by e-mail'],
+    en: ['Booking and changing', 'Choose, pay and get your ticket'],
   },
   {
     ...{ page: 'help-payment', icon: 'credit-card' },

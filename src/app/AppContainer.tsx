@@ -7,6 +7,7 @@ import { ThemeProvider } from '@/common/components/Base/ThemeProvider';
 import { ThemeProviderStyled } from '@/common/components/Base/ThemeProviderStyled';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { leadBack } from './navigation/leadBack';
 import { RootNavigator } from './navigation/RootNavigator';
 import { AlertDialogHost } from './overlays/AlertDialogHost';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
@@ -38,7 +39,10 @@ export const AppContainer = observer(function AppContainer() {
               linking={undefined}
               navigationInChildEnabled
               documentTitle={{ enabled: false }}
-              onReady={() => startup.onNavigatorReady()}
+              onReady={() => {
+                leadBack(startup.container);
+                startup.onNavigatorReady();
+              }}
               onStateChange={() => startup.onNavigation()}
             >
               <RootNavigator firstRoute={route} onPincodePassed={startup.onPincodePassed} />

@@ -3,7 +3,7 @@ import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
 import { type Answer, AnsweredList } from './AnsweredList';
 
-export class GetAppConsentAPIRequest extends TranslatedTableAPIRequest {
+class GetAppConsentAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-consents`;
 }
 

@@ -1,4 +1,4 @@
-import type { RootStore } from '@/app/RootStore';
+import type { RootStore } from '../RootStore';
 import { type Consent, ConsentManager } from './ConsentManager';
 import { type Policy, TermPolicyManager } from './TermPolicyManager';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { StorageManager } from '@/core/device/StorageManager';
 import { LanguageManager } from '@/core/locale/LanguageManager';
 import { session } from '@/core/session';
 import { tables } from '../../../sandbox/content/tables.ts';
 import { startServices } from '../../../test/services';
+import type { RootStore } from '../RootStore';
 import { ConsentManager } from './ConsentManager';
 import { ConsentStore } from './ConsentStore';
 import { ConsentUIStore } from './ConsentUIStore';

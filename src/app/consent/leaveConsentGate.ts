@@ -1,5 +1,5 @@
-import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import type { RootStore } from '../RootStore';
 import { getInitialScreen } from '../startup/getInitialScreen';
 
 let isLeaving = false;

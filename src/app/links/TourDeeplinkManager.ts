@@ -3,11 +3,7 @@ import type { Navigation } from '@/core/navigation/Navigation';
 
 /** Reads a tour's id, or a place, out of the last part of a tour address. */
 export const TourDeeplinkManager = {
-  handler(
-    path: string,
-    navigation: Pick<Navigation, 'navigate'>,
-    _link: { url: string; params: Readonly<Record<string, string>>; scheme: string },
-  ): void {
+  handler(path: string, navigation: Pick<Navigation, 'navigate'>): void {
     const segment = path.split('/').filter(Boolean).at(-1) ?? '';
     const place =
       segment

@@ -3,6 +3,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MenuConfig } from '@/core/config/MenuConfig';
+import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { rootStore } from '@/core/rootStore';
 import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
@@ -122,6 +123,12 @@ test.each([
   expect(await follow(link)).toBeUndefined();
 });
 
+test('a browser that opens the app at an address of no screen stays at home', async () => {
+  vi.stubGlobal('location', { href: 'https://wendora.test/nowhere' });
+  expect(await follow('https://wendora.test/nowhere')).toBeUndefined();
+  expect(await follow('https://wendora.test/elsewhere')).toBeDefined();
+});
+
 test('links that hand on to a feature', async () => {
   const search = vi.spyOn(SearchManager, 'deeplinkSearch').mockResolvedValue();
   const pay = vi.spyOn(FlightPaymentManager, 'getToPayment').mockResolvedValue();
@@ -147,6 +154,11 @@ test('the LINE page hands its code and state to the store that asked', async () 
   await follow(`${own}auth/line?code=d&state=s&type=signin`);
   expect(link).toHaveBeenCalledWith('c', 's');
   expect(signIn).toHaveBeenCalledExactlyOnceWith('d', 's');
+});
+
+test('a referral link leaves its own code for the sign-up, whatever link came before', async () => {
+  for (const code of ['R1', 'R2', '']) await follow(`${own}referral?param=${code}`);
+  expect(await StorageManager.default.getData('referral')).toContain('"r":"R2"');
 });
 
 test('a hotel search fills the form with whole numbers', async () => {

@@ -1,7 +1,6 @@
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { ProductNameEnum } from '@/core/config/ProductNameEnum';
-import { StorageManager } from '@/core/device/StorageManager';
 import { DateManager } from '@/core/locale/DateManager';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
@@ -78,8 +77,7 @@ function finishLine({ code, type, state }: Query): void {
 }
 
 function openReferral(query: Query): void {
-  const referral = JSON.stringify({ isHasBeenCalled: false, r: query.param });
-  if (query.param) StorageManager.default.setData([['referral', referral]]).catch(() => {});
+  rootStore().AccountProfileStore.ReferralStore.setReferrerCodeFromLink(query.param ?? '');
   open(MainStack.ReferralScreen, { params: query });
 }
 
@@ -136,8 +134,7 @@ const rows: readonly Row[] = [
   {
     matches: (route) => route.includes('tour') || route.includes('ทัวร์'),
     product: Tour,
-    follow: (params, { route, url, scheme }) =>
-      TourDeeplinkManager.handler(route, DeeplinkManager.navigation, { url, params, scheme }),
+    follow: (_query, { route }) => TourDeeplinkManager.handler(route, DeeplinkManager.navigation),
   },
   {
     matches: is('activities/retrieve'),

@@ -17,7 +17,7 @@ import { useCampaign } from './useCampaign';
 const Stack = createStack();
 
 /** The main screens, and everything that may appear over any of them. */
-export const MainFlowScreen = observer(function MainFlowScreen() {
+const MainFlowScreen = observer(function MainFlowScreen() {
   const { AppStore, FlightRootStore } = useStores();
   const { CartStore } = FlightRootStore;
   const campaign = useCampaign();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getNormalNavbar } from '@/common/components/Base/navbar';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
-import { MainStack } from '@/core/navigation/MainStack';
+import { RootStack } from '@/core/navigation/RootStack';
 import { ConfirmOTPScreen } from '@/modules/memberAccount/screens/ConfirmOTPScreen';
 import { ConfirmPincodeScreen } from '@/modules/memberAccount/screens/ConfirmPincodeScreen';
 import { ConsentStack } from '../consent/ConsentStack';
@@ -18,16 +18,16 @@ export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: str
       initialRouteName={initialRouteName}
       screenOptions={{ contentStyle: { backgroundColor: 'transparent' } }}
     >
-      <Stack.Screen name="HomeNav" getComponent={() => MainFlow} />
-      <Stack.Screen name="ConsentMain" getComponent={() => ConsentStack} />
+      <Stack.Screen name={RootStack.HomeNav} getComponent={() => MainFlow} />
+      <Stack.Screen name={RootStack.ConsentMain} getComponent={() => ConsentStack} />
       <Stack.Screen
-        name={MainStack.ConfirmPincode}
+        name={RootStack.ConfirmPincode}
         getComponent={() => ConfirmPincodeScreen}
         initialParams={{ disableBack: true, isAuthenFlow: true, callFunction: onPincodePassed }}
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen
-        name={MainStack.ConfirmOTP}
+        name={RootStack.ConfirmOTP}
         getComponent={() => ConfirmOTPScreen}
         options={({ navigation, route }) => getNormalNavbar(navigation, route, t('confirm.otp.header'))}
       />

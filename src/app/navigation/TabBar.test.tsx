@@ -2,11 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuConfig } from '@/core/config/MenuConfig';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { setRootStore } from '@/core/rootStore';
+import type { RootStore } from '../RootStore';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();

@@ -2,11 +2,11 @@ import { act, render, screen } from '@testing-library/react';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { setRootStore } from '@/core/rootStore';
 import { Campaign, CampaignManager } from '@/modules/promotion/managers/CampaignManager';
+import type { RootStore } from '../RootStore';
 import { useCampaign } from './useCampaign';
 
 const AuthStore = observable({ isAuthenticated: false });

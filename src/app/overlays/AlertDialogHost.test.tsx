@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Animated } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { ColorManager } from '@/common/components/Base/ColorManager';
 import { setRootStore } from '@/core/rootStore';
+import type { RootStore } from '../RootStore';
 import { type AlertOptions, AlertStore } from '../stores/AlertStore';
 import { AlertDialogHost } from './AlertDialogHost';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { setRootStore } from '@/core/rootStore';
+import type { RootStore } from '../RootStore';
 import { HotelModelStore } from '../stores/HotelModelStore';
 import { FromTopModalHost } from './FromTopModalHost';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { setRootStore } from '@/core/rootStore';
+import type { RootStore } from '../RootStore';
 import { HotelModelStore } from '../stores/HotelModelStore';
 import { ImageSlideModalHost } from './ImageSlideModalHost';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { setRootStore } from '@/core/rootStore';
+import type { RootStore } from '../RootStore';
 import { StickyStore } from '../stores/StickyStore';
 import { StickyToastHost } from './StickyToastHost';
 

@@ -1,10 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { StorageManager } from '@/core/device/StorageManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { TitleNameManager } from '@/modules/account/managers/TitleNameManager';
+import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
+import { NOTIFICATION_PUSH } from '@/modules/notification/managers/NotificationManager';
+import { ReferrerManager } from '@/modules/promotion/managers/ReferrerManager';
+import { appEvents } from '@/platform/appEvents';
+import { attribution } from '@/platform/attribution';
 import { links } from '@/platform/links';
+import { motion } from '@/platform/motion';
+import { push } from '@/platform/push';
 import { startServices } from '../../../test/services';
 import { RootStore } from '../RootStore';
 import { Startup } from './Startup';
@@ -60,4 +69,65 @@ test('the link that opened the app waits, and one that cannot be read stops noth
   vi.spyOn(links, 'first').mockResolvedValueOnce('vovazuzodizov://flight');
   expect(await start()).toMatchObject({ isAppReady: true });
   expect(DeeplinkManager.getPendingDeeplink()).toBe('vovazuzodizov://flight');
+  vi.spyOn(links, 'first').mockRejectedValueOnce(new Error('no answer'));
+  expect(await start()).toMatchObject({ isAppReady: true });
+});
+
+test('the social network counts a start, and its failure is none of the app', async () => {
+  const kit = { askForTracking: vi.fn(), start: vi.fn(), log: vi.fn() };
+  appEvents.kit = kit;
+  await start();
+  expect(kit.log.mock.calls).toEqual([['Start_App']]);
+  kit.start.mockRejectedValue(new Error('no network'));
+  expect(await start()).toMatchObject({ isAppReady: true });
+  appEvents.kit = undefined;
+});
+
+test('the codes of an attribution link wait for a sign-up; those of a member are sent at once', async () => {
+  const link = vi.spyOn(ReferrerManager, 'link').mockResolvedValue(false); // refused: the member sees the page all the same
+  const subscribe = vi.spyOn(attribution, 'subscribe');
+  const { rootStore } = await start();
+  const navigate = vi.spyOn(DeeplinkManager.navigation, 'navigate');
+  const receive = async (params: string) => {
+    subscribe.mock.lastCall?.[0]({ params: { params } });
+    await new Promise((next) => setTimeout(next));
+    return storage.getData('campaign_code');
+  };
+  expect(await receive('{"referrer":"R7","campaign_code":"SEA"}')).toContain('SEA');
+  expect(await storage.getData('referral')).toContain('R7');
+  await receive('no JSON');
+  expect(link).not.toHaveBeenCalled();
+
+  rootStore.AuthStore.setAuthenticated(true, 'token');
+  expect(await receive('{"campaign_code":"SUN"}')).toBeUndefined();
+  expect(link.mock.calls).toEqual([['', 'SUN']]);
+  expect(navigate.mock.lastCall?.[0]).toBe('ReferralScreen');
+});
+
+test('a message that arrives is shown unless messages are muted, and counted either way', async () => {
+  const { rootStore } = await start();
+  const count = vi.spyOn(NotificationHistoryManager, 'init').mockResolvedValue();
+  const received = vi.spyOn(push, 'onReceived');
+  new Startup(rootStore).listen();
+  const content = { title: 'Sale', body: null };
+  for (const muted of ['false', 'true']) {
+    await storage.setData([[NOTIFICATION_PUSH, muted]]);
+    await received.mock.lastCall?.[0]({ request: { identifier: muted, content } });
+  }
+  expect(rootStore.NotificationMainStore.notificationQueue).toEqual([content]);
+  expect(count).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['1', 1],
+  ['0', 0],
+])('a shake loads the texts again where the configuration says so: %s', async (isOn, times) => {
+  const { get } = ConfigurationManager;
+  const configured = (key: string) => (key === 'debug.on.shake.enable' ? isOn : get.call(ConfigurationManager, key));
+  vi.spyOn(ConfigurationManager, 'get').mockImplementation(configured);
+  const listen = vi.spyOn(motion, 'listen');
+  await start();
+  const load = vi.spyOn(LocaleManager, 'fetch').mockResolvedValue('success');
+  for (const strength of [1.9, 2]) listen.mock.lastCall?.[0](strength);
+  expect(load.mock.calls).toEqual(Array(times).fill(['en', true]));
 });

@@ -1,6 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import type { RootStore } from '@/app/RootStore';
 import { AnalyticsManager } from '@/core/AnalyticsManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -12,6 +11,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { RootStack } from '@/core/navigation/RootStack';
 import { Fields } from '@/core/network/Fields';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
@@ -25,6 +25,7 @@ import { push } from '@/platform/push';
 import { splash } from '@/platform/splash';
 import { followLink } from '../links/followLink';
 import { navigationHandle } from '../navigation/navigationHandle';
+import type { RootStore } from '../RootStore';
 import { getInitialScreen } from './getInitialScreen';
 import { loadResourcesAsync } from './loadResources';
 import { named, StartFailure } from './StartFailure';
@@ -108,7 +109,7 @@ export class Startup {
     this.lastScreen = screen;
     if (isNew) this.reportScreen();
     const rootRoute = this.currentRootRoute();
-    const hasLeftConsent = this.rootRoute === 'ConsentMain' && rootRoute === 'HomeNav';
+    const hasLeftConsent = this.rootRoute === RootStack.ConsentMain && rootRoute === RootStack.HomeNav;
     this.rootRoute = rootRoute;
     this.shareReadiness();
     if (hasLeftConsent) this.onReadiness();
@@ -116,13 +117,13 @@ export class Startup {
 
   /** After the pincode gate. */
   onPincodePassed = (): void => {
-    DeeplinkManager.navigation.reset(0, [{ name: 'HomeNav' }]);
+    DeeplinkManager.navigation.reset(0, [{ name: RootStack.HomeNav }]);
     setTimeout(() => this.runPendingDeeplink(), 500);
   };
 
   /** Links and pushes wait until the main screens are there: behind a gate nobody could follow them. */
   private get isReady(): boolean {
-    return this.store.AppStore.isAppReady && this.isNavigatorReady && this.currentRootRoute() === 'HomeNav';
+    return this.store.AppStore.isAppReady && this.isNavigatorReady && this.currentRootRoute() === RootStack.HomeNav;
   }
 
   private reportScreen(): void {

@@ -1,16 +1,16 @@
-import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_OPEN_APP } from '@/core/constants';
-import { MainStack } from '@/core/navigation/MainStack';
+import { RootStack } from '@/core/navigation/RootStack';
 import { ConsentManager } from '../consent/ConsentManager';
 import { TermPolicyManager } from '../consent/TermPolicyManager';
+import type { RootStore } from '../RootStore';
 
-export type FirstRoute = 'ConsentMain' | 'HomeNav' | typeof MainStack.ConfirmPincode;
+export type FirstRoute = Exclude<keyof typeof RootStack, 'ConfirmOTP'>;
 
 async function choose(): Promise<FirstRoute> {
-  if (!TermPolicyManager.acceptedPolicy || !ConsentManager.acceptedConsent) return 'ConsentMain';
+  if (!TermPolicyManager.acceptedPolicy || !ConsentManager.acceptedConsent) return RootStack.ConsentMain;
   const isLocked = AuthManager.token && AuthManager.pincode && (await AuthManager.checkActivity(ACTIVITY_OPEN_APP));
-  return isLocked ? MainStack.ConfirmPincode : 'HomeNav';
+  return isLocked ? RootStack.ConfirmPincode : RootStack.HomeNav;
 }
 
 /** The first route of the root stack: the gates that the traveller still has to pass come before the app. */

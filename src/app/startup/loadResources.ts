@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import type { RootStore } from '@/app/RootStore';
 import { AppImageManager } from '@/common/assets/AppImageManager';
 import { ColorManager } from '@/common/components/Base/ColorManager';
 import { otherFonts, textFonts } from '@/common/components/Base/fonts';
@@ -35,6 +34,7 @@ import { TourAlertManager } from '@/modules/tour/managers/TourAlertManager';
 import { loadFonts } from '@/platform/fonts';
 import { ConsentManager } from '../consent/ConsentManager';
 import { TermPolicyManager } from '../consent/TermPolicyManager';
+import type { RootStore } from '../RootStore';
 import { named } from './StartFailure';
 
 /** Loads everything that the app needs before its first screen; fails with the step that failed. */

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/ColorManager';
+import type { RootStore } from '../RootStore';
 
 export type AlertAction = {
   readonly text: string;

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { APIManager } from '@/core/network/APIManager';
 import { links } from '@/platform/links';
 import { updates } from '@/platform/updates';
 import { tables } from '../../../sandbox/content/tables.ts';
 import { startServices } from '../../../test/services';
+import type { RootStore } from '../RootStore';
 import { AlertStore } from './AlertStore';
 import { AppStore } from './AppStore';
 

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ComponentRef } from 'react';
 import { Platform, type View } from 'react-native';
-import type { RootStore } from '@/app/RootStore';
 import { ColorManager, type Theme } from '@/common/components/Base/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { t } from '@/core/locale/Translations';
@@ -9,6 +8,8 @@ import type { AdsPopup } from '@/modules/promotion/ads/AdsPopup';
 import type { CustomerPromotion } from '@/modules/promotion/customerPromotion/CustomerPromotion';
 import { links } from '@/platform/links';
 import { updates } from '@/platform/updates';
+import type { RootStore } from '../RootStore';
+import type { FirstRoute } from '../startup/getInitialScreen';
 import { type AppVersion, fetchNewestVersion } from './AppVersion';
 import { endLoading, startLoading } from './loadingRule';
 
@@ -20,7 +21,7 @@ const storeLinks: Partial<Record<typeof Platform.OS, string>> = {
 /** State of the app as a whole. */
 export class AppStore {
   /** The first root route, chosen at start-up; the root stack is drawn only once there is one. */
-  route: '' | 'ConsentMain' | 'HomeNav' | 'ConfirmPincode' = '';
+  route: '' | FirstRoute = '';
   isDarkTheme = false;
   loading = false;
   textLoading = '';

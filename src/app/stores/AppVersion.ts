@@ -4,7 +4,7 @@ import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequ
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 
-export class CheckVersionAPIRequest extends ContentAPIRequest {
+class CheckVersionAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-versions`;
   override makeQuery() {
     return { 'pagination[limit]': 2, sort: 'id:DESC' };

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReactNode } from 'react';
-import type { RootStore } from '@/app/RootStore';
+import type { RootStore } from '../RootStore';
 
-export type ModalKind = 'fromTop' | 'center' | 'imageSlide' | 'fromBottom';
+type ModalKind = 'fromTop' | 'center' | 'imageSlide' | 'fromBottom';
 export type SlidePicture = { readonly imageUrl: string; readonly textWatermark?: string };
 
 /**

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { RootStore } from '@/app/RootStore';
+import type { RootStore } from '../RootStore';
 import { endLoading, startLoading } from './loadingRule';
 
 /** A waiting flag of its own, which no overlay follows. */

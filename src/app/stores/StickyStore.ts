@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import type { RootStore } from '../RootStore';
 
 /** The short message band that tells how an action ended and closes by itself. */
 export class StickyStore {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import type { RootStore } from '../RootStore';
 import { AppStore } from './AppStore';
 import { LoadingStore } from './LoadingStore';
 

@@ -6,7 +6,7 @@ import { localCopy } from '@/platform/localCopy';
 import { Image } from './Image';
 import { ImageManager } from './ImageManager';
 
-export class AppImageAPIRequest extends ContentAPIRequest {
+class AppImageAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-images`;
   override makeQuery() {
     return { populate: '*', ...WHOLE_TABLE };
@@ -14,7 +14,7 @@ export class AppImageAPIRequest extends ContentAPIRequest {
 }
 
 /** What `SVGBase` takes for a picture; an empty `uri` draws nothing. */
-export type PictureSource = { xml?: string; uri?: string; width?: number; height?: number };
+type PictureSource = { xml?: string; uri?: string; width?: number; height?: number };
 
 type Key = string | undefined;
 

@@ -2,7 +2,7 @@ import { type Photo, photos } from '@/platform/photos';
 
 type Size = { width: number; height: number };
 
-export type PhotoOptions = {
+type PhotoOptions = {
   /** Shrinks every picture and keeps only JPEG and PNG ones. */
   resizeImage?: boolean;
   /** The exact size to resize to. */

@@ -22,11 +22,11 @@ interface SecurityRow {
   isActive: boolean;
 }
 /** Something that asks for the pincode first. `activity` is the storage key of its flag. */
-export interface SecurityActivity extends SecurityRow {
+interface SecurityActivity extends SecurityRow {
   readonly activity: string;
 }
 /** Personal data that is masked. `visibility` is the storage key of its flag. */
-export interface SecurityVisibility extends SecurityRow {
+interface SecurityVisibility extends SecurityRow {
   readonly visibility: string;
 }
 

@@ -1,10 +1,10 @@
 import { ContentAPIRequest, WHOLE_TABLE } from '../network/ContentAPIRequest';
-import { ContentTable } from '../network/ContentTable';
 import { ServiceURLs } from '../network/ServiceURLs';
-import { MenuConfig } from './MenuConfig';
+import type { MenuConfig } from './MenuConfig';
+import { MenuTable } from './MenuTable';
 import { ProductNameEnum } from './ProductNameEnum';
 
-export class AppMenuConfigAPIRequest extends ContentAPIRequest {
+class AppMenuConfigAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-menus`;
   override makeQuery() {
     return { populate: 'icon,icon_in_active', ...WHOLE_TABLE };
@@ -82,18 +82,14 @@ const menu_list = [
   },
 ] as const;
 
-/** What the app offers, switched on the content service. A missing switch hides its entry. */
-class AppMenuConfig extends ContentTable<MenuConfig> {
+/** What the app offers. */
+class AppMenuConfig extends MenuTable {
   readonly productKey = productKey;
   readonly menu_list = menu_list;
-
-  get(key: string): MenuConfig {
-    return this.find(key) ?? new MenuConfig();
-  }
 
   getProductConfig(type: ProductNameEnum): MenuConfig {
     return this.get(productKey[type]);
   }
 }
 
-export const AppMenuConfigManager = new AppMenuConfig(AppMenuConfigAPIRequest, MenuConfig);
+export const AppMenuConfigManager = new AppMenuConfig(AppMenuConfigAPIRequest);

@@ -4,11 +4,11 @@ import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { session } from '../session';
 
-export class ConfigurationAPIRequest extends ContentAPIRequest {
+class ConfigurationAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-configurations`;
 }
 
-export class Configuration {
+class Configuration {
   readonly key: string;
   readonly value: string;
   readonly note: string;

@@ -58,10 +58,10 @@ class DateForms extends DateCalculations {
   getFullMonth(date: DateValue, code?: string): string {
     return this.monthLongFormat(date, code);
   }
-  getTimeFormat(date: DateValue, _code?: string): string {
+  getTimeFormat(date: DateValue): string {
     return this.format(date, 'HH:mm');
   }
-  yearFormat(date: DateValue, _code?: string): string {
+  yearFormat(date: DateValue): string {
     return this.format(date, 'yyyy');
   }
 
@@ -77,10 +77,10 @@ class DateForms extends DateCalculations {
   fullDateWithTimeFormat(date: DateValue, code?: string): string {
     return this.format(date, 'dd MMMM yyyy HH:mm', { locale: localeCase(code) });
   }
-  fullDateShortTimeFormat(date: DateValue, _code?: string): string {
+  fullDateShortTimeFormat(date: DateValue): string {
     return this.format(date, "dd/MM/yyyy'T'HH:mm");
   }
-  fullDateSeperateDashedFormat(date: DateValue, _code?: string): string {
+  fullDateSeperateDashedFormat(date: DateValue): string {
     return this.format(date, 'dd-MM-yyyy');
   }
   fullDatePickerFormat(date: DateValue, code?: string): string {

@@ -3,7 +3,7 @@ import { ContentAPIRequest, contentRecords, WHOLE_TABLE } from '../network/Conte
 import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
 
-export class LanguageAPIRequest extends ContentAPIRequest {
+class LanguageAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-languages`;
   override makeQuery() {
     return { ...WHOLE_TABLE, populate: 'icon', sort: 'order:ASC' };

@@ -12,7 +12,7 @@ import { Datetime } from './Datetime';
 import { type Language, LanguageManager } from './LanguageManager';
 import { Translations } from './Translations';
 
-export class LabelsAPIRequest extends TranslatedTableAPIRequest {
+class LabelsAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-labels`;
 }
 

@@ -21,7 +21,7 @@ let revision = 0;
 i18n.on('languageChanged', () => revision++);
 
 /** A variant text is chosen by `context` or `count`; every other value is put in at its {{name}}. */
-export type TextValues = Record<string, unknown> & { context?: string; count?: number };
+type TextValues = Record<string, unknown> & { context?: string; count?: number };
 
 /** The texts of the app, by language and key. */
 export const Translations = {

@@ -4,7 +4,7 @@ import { ServiceURLs } from '../network/ServiceURLs';
 import { session } from '../session';
 import { SettingLookup } from './SettingLookup';
 
-export class AppCountryAPIRequest extends ContentAPIRequest {
+class AppCountryAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-countries`;
   override makeQuery() {
     return { populate: 'Icon', ...WHOLE_TABLE };

@@ -5,7 +5,7 @@ import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { session } from '../session';
 
-export class NationalityAPIRequest extends ContentAPIRequest {
+class NationalityAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-nationalities`;
 }
 

@@ -1,12 +1,12 @@
 import { Fields } from '../network/Fields';
 import { session } from '../session';
 
-/** A country as the flight service knows it, named in the language of the moment. */
+/** A country as the flight service knows it. */
 export class Country {
   readonly id: string | undefined;
   readonly code: string;
-  readonly name: string | undefined;
   readonly flagIconUrl: string | undefined;
+  private readonly nameIn: (locale: string) => string | undefined;
 
   constructor(entry?: unknown) {
     const fields = new Fields(entry);
@@ -14,10 +14,14 @@ export class Country {
     const text = (...paths: string[]) => paths.map((path) => country.text(path)).find(Boolean);
     this.id = fields.optionalText('id');
     this.code = country.text('code').toUpperCase();
-    this.name = text(`name_locale.${session.locale.toLowerCase()}`, 'name.en', 'name');
+    this.nameIn = (locale) => text(`name_locale.${locale.toLowerCase()}`, 'name.en', 'name');
     this.flagIconUrl = text('flag_icon_url', 'flagIconUrl');
   }
 
+  /** In the language of the moment: the list outlives a change. */
+  get name(): string | undefined {
+    return this.nameIn(session.locale);
+  }
   /** What pickers show, and key their rows by. */
   get displayValue(): string {
     return `${this.code} - ${this.name ?? ''}`;

@@ -30,8 +30,15 @@ test.each([
 ])('a country is named in %s', (_name, names, name) => {
   session.locale = 'th';
   const country = new Country({ id: 5, country: { code: 'la', flagIconUrl: '/la.png', ...names } });
-  expect(country).toEqual({ id: '5', code: 'LA', name, flagIconUrl: '/la.png' });
+  expect(country).toMatchObject({ id: '5', code: 'LA', name, flagIconUrl: '/la.png' });
   expect([country.displayValue, country.itemKey]).toEqual([`LA - ${name}`, '5']);
+});
+
+test('a country that was read before the language changed has its name in the new one', () => {
+  const country = new Country({ country: { name_locale: { en: 'Laos', th: 'ลาว' } } });
+  expect(country.name).toBe('Laos');
+  session.locale = 'th';
+  expect(country.name).toBe('ลาว');
 });
 
 test('an entry without a country', () => {

@@ -1,9 +1,9 @@
 import { APIManager } from '../network/APIManager';
 import { Fields } from '../network/Fields';
+import { PlainAPIRequest } from '../network/PlainAPIRequest';
 import { Country } from './Country';
-import { PlainAPIRequest } from './PlainAPIRequest';
 
-export class CountryPhoneCodeAPIRequest extends PlainAPIRequest {
+class CountryPhoneCodeAPIRequest extends PlainAPIRequest {
   readonly url = '/countryPhoneCode';
 }
 

@@ -4,14 +4,14 @@ import { ServiceURLs } from '../network/ServiceURLs';
 import { SettingLookup } from './SettingLookup';
 import { SettingOption } from './SettingOption';
 
-export class CurrencyAPIRequest extends ContentAPIRequest {
+class CurrencyAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-currencies`;
   override makeQuery() {
     return { populate: 'icon', ...WHOLE_TABLE };
   }
 }
 
-export class AppCurrency extends SettingOption {
+class AppCurrency extends SettingOption {
   readonly symbol: string;
   constructor(attributes?: unknown) {
     super(attributes);

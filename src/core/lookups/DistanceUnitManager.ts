@@ -3,14 +3,14 @@ import { ServiceURLs } from '../network/ServiceURLs';
 import { SettingLookup } from './SettingLookup';
 import { SettingOption } from './SettingOption';
 
-export class DistanceUnitAPIRequest extends ContentAPIRequest {
+class DistanceUnitAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-distance-units`;
   override makeQuery() {
     return { populate: 'icon', ...WHOLE_TABLE };
   }
 }
 
-export class DistanceUnit extends SettingOption {
+class DistanceUnit extends SettingOption {
   constructor(attributes?: unknown) {
     super(attributes, 'icon.url');
   }

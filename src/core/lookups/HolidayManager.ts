@@ -6,14 +6,14 @@ import { ContentAPIRequest, contentRecords } from '../network/ContentAPIRequest'
 import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
 
-export class CalendarHolidayAPIRequest extends ContentAPIRequest {
+class CalendarHolidayAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/calendar-holidays`;
 }
 
 /** A day ("MM-dd-yyyy") and the holiday's name. */
 export type Holiday = readonly [day: string, name: string];
 
-export class HolidayResponse {
+class HolidayResponse {
   /** "TH" for the Thai names, "EN" for the English ones. */
   readonly country: string;
   readonly holidays: readonly Holiday[];

@@ -1,9 +1,9 @@
 import { Fields } from '../network/Fields';
+import { PlainAPIRequest } from '../network/PlainAPIRequest';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { LocaleList } from './LocaleList';
-import { PlainAPIRequest } from './PlainAPIRequest';
 
-export class GetNationalityAPIRequest extends PlainAPIRequest {
+class GetNationalityAPIRequest extends PlainAPIRequest {
   readonly url = `${ServiceURLs.flight.apiStandard}/nationalities`;
 }
 

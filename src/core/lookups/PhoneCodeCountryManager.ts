@@ -1,7 +1,7 @@
+import { PlainAPIRequest } from '../network/PlainAPIRequest';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { Country } from './Country';
 import { LocaleList } from './LocaleList';
-import { PlainAPIRequest } from './PlainAPIRequest';
 
 export class GetCountryCodeAPIRequest extends PlainAPIRequest {
   readonly url = `${ServiceURLs.flight.apiStandard}/countryPhoneCode`;

@@ -1,9 +1,9 @@
 import { APIManager } from '../network/APIManager';
 import { Fields } from '../network/Fields';
+import { PlainAPIRequest } from '../network/PlainAPIRequest';
 import { ServiceURLs } from '../network/ServiceURLs';
-import { PlainAPIRequest } from './PlainAPIRequest';
 
-export class GetVersionAPIRequest extends PlainAPIRequest {
+class GetVersionAPIRequest extends PlainAPIRequest {
   readonly url = `${ServiceURLs.authen}/api/version`;
 }
 

@@ -53,8 +53,10 @@ class Deeplinks {
   setLockDeeplink(): void {
     this.lockDeeplink = true;
   }
+  /** Follows the link that has waited meanwhile. */
   unlockDeeplink(): void {
     this.lockDeeplink = false;
+    if (this.pendingDeeplink) void this.parse(this.pendingDeeplink);
   }
 
   /** Never fails: a link that leads nowhere has no effect. */
@@ -69,9 +71,12 @@ class Deeplinks {
     this.expireDeeplink();
   }
 
-  /** Shows a web page in the app, or outside when its address is on the whitelist. */
+  /**
+   * Shows a web page in the app, or outside when its address is on the whitelist. In a browser, an address of the app
+   * that no screen answers to leaves the traveller at home.
+   */
   async handleDeeplinkNotMatching(url: string, { scheme, queryParams }: LinkParts, noFallback = false): Promise<void> {
-    if (noFallback || !/^https?$/.test(scheme)) return;
+    if (noFallback || !/^https?$/.test(scheme) || links.isApp(url)) return;
     if (isOpenedOutside(url) && (await links.canOpen(url))) await links.open(url);
     else this.navigation.navigate(MainStack.WebView, { title: queryParams.title ?? '', message: '', uri: url });
   }

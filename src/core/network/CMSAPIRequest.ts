@@ -1,8 +1,7 @@
-import type { APIRequest } from './APIRequest';
 import { BasicCMSAPIRequest } from './BasicCMSAPIRequest';
 
 /** Base of the member service's calls. */
-export abstract class CMSAPIRequest extends BasicCMSAPIRequest implements APIRequest {
+export abstract class CMSAPIRequest extends BasicCMSAPIRequest {
   constructor(private readonly useFormData = false) {
     super();
   }

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { getNormalNavbar } from '@/common/components/Base/navbar';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { backKey } from '@/platform/backKey';
 import { UpdateAccountStackEnum } from './routes';
 import { EnableSecurityScreen } from './screens/UpdateAccount/EnableSecurityScreen';
 import { UpdateAccountScreen } from './screens/UpdateAccount/UpdateAccountScreen';
@@ -16,11 +16,7 @@ export function UpdateAccountStack() {
   useTranslation();
   // The stack may stay open below what the member goes on to.
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => back.remove();
-  }, [isFocused]);
+  useEffect(() => (isFocused ? backKey.take(() => {}) : undefined), [isFocused]);
 
   return (
     <Stack.Navigator initialRouteName={UpdateAccountStackEnum.UpdateAccount} screenOptions={{ gestureEnabled: false }}>

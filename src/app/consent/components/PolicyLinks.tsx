@@ -32,6 +32,7 @@ export function PolicyLinks({ policies, onPress }: Props) {
 const useStyles = themedStyles(({ typography }) => ({
   box: {
     marginTop: 12,
+    marginBottom: 4,
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 12,

@@ -11,6 +11,9 @@ test.each([
   ['android', false, 390, 844, 1],
   ['android', false, 360, 800, 360 / 390],
   ['android', false, 412, 732, 732 / 844],
+  ['web', false, 360, 640, 360 / 390],
+  ['web', false, 390, 560, 1],
+  ['web', false, 600, 900, 900 / 844],
   ['web', false, 1280, 800, 800 / 844],
   ['web', false, 0, 0, 1],
 ])('%s (tablet: %s) of %i by %i', (OS, isPad, width, height, scale) => {

@@ -9,6 +9,9 @@ const windowSize = () => Dimensions.get('window');
 function scale(): number {
   const { width, height } = windowSize();
   if (!width || !height) return 1; // a page without a window yet: sizes fixed now would stay 0
+  // A browser's bars, or a low laptop screen, take from the height of the window, and the texts must still be readable.
+  if (Platform.OS === 'web' && height > width)
+    return Math.min(width / DESIGN.width, Math.max(height / DESIGN.height, 1));
   const byHeight =
     Platform.OS === 'ios' ? (Platform as { isPad?: boolean }).isPad : height / width < DESIGN.height / DESIGN.width;
   return byHeight ? height / DESIGN.height : width / DESIGN.width;

@@ -4,7 +4,7 @@ import { pictureCache } from '@/platform/pictureCache';
 import { RemotePicture } from '@/platform/RemotePicture';
 import type { RemotePictureProps } from '@/platform/RemotePicture.types';
 
-export type CachedImageProps = Omit<RemotePictureProps, 'uri' | 'onError'> & { source: { uri?: string } };
+type CachedImageProps = Omit<RemotePictureProps, 'uri' | 'onError'> & { source: { uri?: string } };
 
 /** A remote picture, drawn from a copy that the phone keeps. */
 export function CachedImage({ source: { uri }, ...rest }: CachedImageProps) {

@@ -6,7 +6,7 @@ import { themedStyles } from './themedStyles';
 
 type PlainCardProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; testID?: string };
 
-export type CardProps = PlainCardProps & {
+type CardProps = PlainCardProps & {
   /** A green frame. */
   selected?: boolean;
   /** Makes the whole card one touch area. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { DateManager } from '@/core/locale/DateManager';
@@ -8,16 +8,14 @@ import type { DateValue } from '@/core/locale/readDate';
 import { readTypedDate } from '@/core/locale/readTypedDate';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DateWheel } from '@/platform/DateWheel';
-import { Button } from './Button';
 import { ColorManager } from './ColorManager';
 import { type DateBounds, dateBounds, isWithin, maskDate, openingDate, typedForm, validDate } from './dateEntry';
-import { fontStyles } from './FontManager';
 import { keepCaret } from './keepCaret';
-import { ModalBottom } from './ModalBottom';
 import { SVGBase } from './SVGBase';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 import { useTheme } from './ThemeProvider';
 import { Touchable } from './Touchable';
+import { WheelSheet } from './WheelSheet';
 
 export type DatePickerProps = Omit<
   TextInputProps,
@@ -125,47 +123,26 @@ type PickerProps = {
   onClose: () => void;
 };
 
-/** The phone's dialog on Android, elsewhere wheels in a sheet with a button. */
 function Picker({ isOpen, value, bounds, onTurn, onChoose, onClose }: PickerProps) {
   const { t } = useTranslation();
-  const { typography } = useTheme().color;
-  const isDialog = Platform.OS === 'android';
-  const wheel = (
-    <DateWheel
-      value={value}
-      {...bounds}
-      locale={LocaleManager.locale}
-      onChange={isDialog ? onChoose : onTurn}
-      onClose={onClose}
-      confirm={t('calendar.button.submit')}
-      cancel={t('calendar.button.cancel')}
-      day={t('calendar.date.day')}
-      month={t('calendar.date.month')}
-      year={t('calendar.date.year')}
-      color={typography.textComplete}
-      fontFamily={fontStyles.medium.fontFamily}
-    />
-  );
-  if (isDialog) return isOpen && wheel;
   return (
-    <ModalBottom visible={isOpen} onClose={onClose}>
-      <View style={styles.sheet}>
-        {wheel}
-        <Button
-          type="solid"
-          size="large"
-          text={t('calendar.button.submit')}
-          onPress={() => {
-            onChoose(value);
-            onClose();
-          }}
+    <WheelSheet isOpen={isOpen} onSubmit={() => onChoose(value)} onClose={onClose}>
+      {(wheel) => (
+        <DateWheel
+          {...wheel}
+          {...bounds}
+          value={value}
+          locale={LocaleManager.locale}
+          onChange={Platform.OS === 'android' ? onChoose : onTurn}
+          day={t('calendar.date.day')}
+          month={t('calendar.date.month')}
+          year={t('calendar.date.year')}
         />
-      </View>
-    </ModalBottom>
+      )}
+    </WheelSheet>
   );
 }
 
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginHorizontal: -6 },
-  sheet: { gap: 16, padding: 16 },
 });

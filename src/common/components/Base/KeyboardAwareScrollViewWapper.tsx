@@ -11,8 +11,6 @@ type Props = ScrollViewWapperProps & {
   /** Room kept between the focused field and the keyboard: the two together. */
   extraHeight?: number;
   extraScrollHeight?: number;
-  /** Changes nothing: the keyboard is avoided on every phone. */
-  enableOnAndroid?: boolean;
   onKeyboardWillShow?: (event: KeyboardEvent) => void;
   onKeyboardDidShow?: (event: KeyboardEvent) => void;
   onKeyboardWillHide?: (event: KeyboardEvent) => void;
@@ -24,7 +22,6 @@ export function KeyboardAwareScrollViewWapper({
   onRef,
   extraHeight = 20,
   extraScrollHeight = 0,
-  enableOnAndroid,
   onKeyboardWillShow,
   onKeyboardDidShow,
   onKeyboardWillHide,

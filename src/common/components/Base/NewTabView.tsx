@@ -38,9 +38,6 @@ type Props = {
   /** The width of a tab where there are more than three. */
   tabbarWidth?: number;
   tabbarColor?: string;
-  /** These two change nothing: the theme colours the titles. */
-  activeColor?: string;
-  inactiveColor?: string;
 };
 
 type Page = ReactElement<TabPageProps>;

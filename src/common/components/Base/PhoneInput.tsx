@@ -71,6 +71,8 @@ export function PhoneInput(props: PhoneInputProps) {
         <CountryButton {...props} mode={mode} focused={focused} />
         <TextInput
           changeRealtime
+          autoComplete="tel-national"
+          textContentType="telephoneNumber"
           value={shown}
           onChangeText={(typed) => {
             keepCaret(field.current);

@@ -8,7 +8,7 @@ import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
 import { themedStyles } from './themedStyles';
 
-export type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMessageStyle' | 'containerStyle'> & {
+type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMessageStyle' | 'containerStyle'> & {
   /** "double" has a second half for the end date; any other text changes nothing. */
   type?: string;
   /** The small captions over the values. */

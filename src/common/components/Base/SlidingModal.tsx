@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Dimensions,
   type GestureResponderEvent,
   Modal,
@@ -12,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { backKey } from '@/platform/backKey';
 import { motion } from './motion';
 import { useTheme } from './ThemeProvider';
 
@@ -52,7 +52,7 @@ type Props = ModalSettings & { visible: boolean; children?: ReactNode };
 type BackdropProps = { onPress?: () => void; color: string; opacity?: number; style?: StyleProp<ViewStyle> };
 
 /** Hears presses beside the content. It is no button: a keyboard or a screen reader has nothing to find here. */
-export const Backdrop = ({ onPress, color, opacity, style }: BackdropProps) => (
+const Backdrop = ({ onPress, color, opacity, style }: BackdropProps) => (
   <View
     testID="backdrop"
     onStartShouldSetResponder={() => true}
@@ -112,19 +112,7 @@ function useSwipe(settings: ModalSettings) {
 /** The phone's back key, or Escape, while the modal has no window of its own that would hear them. */
 function useBackKey(active: boolean, onBack: () => void) {
   const back = useEffectEvent(onBack);
-  useEffect(() => {
-    if (!active) return;
-    if (Platform.OS !== 'web') {
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        back();
-        return true;
-      });
-      return () => listener.remove();
-    }
-    const listen = (event: KeyboardEvent) => event.key === 'Escape' && back();
-    document.addEventListener('keyup', listen);
-    return () => document.removeEventListener('keyup', listen);
-  }, [active]);
+  useEffect(() => (active ? backKey.take(() => back()) : undefined), [active]);
 }
 
 /**

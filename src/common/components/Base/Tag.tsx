@@ -6,7 +6,7 @@ import { Text } from './Text';
 import { useTheme } from './ThemeProvider';
 import { themedStyles } from './themedStyles';
 
-export type TagProps = Omit<ViewProps, 'style' | 'children'> & {
+type TagProps = Omit<ViewProps, 'style' | 'children'> & {
   text?: string;
   /** Draws border, text and icons in one colour: green, red or grey. */
   mode?: 'positive' | 'alert' | 'information';

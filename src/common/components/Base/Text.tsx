@@ -13,11 +13,6 @@ export type TextProps = Omit<NativeTextProps, 'allowFontScaling'> & {
   upper?: boolean;
   strikethrough?: boolean;
   underline?: boolean;
-  /** These four change nothing. */
-  small?: boolean;
-  big?: boolean;
-  link?: boolean;
-  noMargin?: boolean;
 };
 
 /** Every text of the app. Its size follows the screen only, not the phone's text-size setting. */
@@ -30,10 +25,6 @@ export function Text({
   upper,
   strikethrough,
   underline,
-  small,
-  big,
-  link,
-  noMargin,
   style,
   ...rest
 }: TextProps) {

@@ -27,6 +27,7 @@ export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
 type Passed = Pick<
   NativeTextInputProps,
   | 'autoCapitalize'
+  | 'autoComplete'
   | 'autoFocus'
   | 'keyboardType'
   | 'maxLength'
@@ -176,7 +177,7 @@ export function TextInput(props: TextInputProps) {
           multiline={props.multiline}
           selectTextOnFocus={props.contextMenuHidden}
           allowFontScaling={false}
-          autoComplete="off"
+          autoComplete={props.autoComplete ?? 'off'}
           autoCorrect={false}
           spellCheck={false}
           selectionColor={typography.textButton}
@@ -269,7 +270,7 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   pillError: { borderColor: dividers.errorState },
   pillPass: { borderColor: dividers.complete },
   pillWarning: { borderColor: dividers.pending },
-  icon: { height: '100%', justifyContent: 'center', paddingHorizontal: 6 },
+  icon: { height: '100%', justifyContent: 'center', paddingHorizontal: 6, borderRadius: 18 },
   text: {
     ...fontStyles.regular,
     flex: 1,

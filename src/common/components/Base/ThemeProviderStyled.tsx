@@ -39,7 +39,7 @@ const makeStyledTheme = (theme: Theme) => ({
   cm: CM,
   font: { size: FontManager, styles: fontstyles },
 });
-export type StyledTheme = ReturnType<typeof makeStyledTheme>;
+type StyledTheme = ReturnType<typeof makeStyledTheme>;
 
 const StyledThemeContext = createContext(makeStyledTheme(ColorManager.defaultTheme));
 

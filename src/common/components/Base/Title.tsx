@@ -22,15 +22,14 @@ export type TitleProps = {
   iconSize?: { width?: number; height?: number };
   iconShadowColor?: string;
   dividerColor?: string;
-  keyValue?: string;
 };
 
 /** The caption above fields, and the heading of sections. */
 export function Title(props: TitleProps) {
-  const { text, weight = 'bold', useAsterisk, textStyle, style, keyValue } = props;
+  const { text, weight = 'bold', useAsterisk, textStyle, style } = props;
   const styles = useStyles();
   return (
-    <View key={keyValue} style={[styles.row, style]}>
+    <View style={[styles.row, style]}>
       <Mark {...props} />
       <Text weight={weight} style={[styles.caption, textStyle]}>
         {text}

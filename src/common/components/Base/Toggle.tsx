@@ -3,7 +3,7 @@ import { FontManager } from './FontManager';
 import { Text } from './Text';
 import { themedStyles } from './themedStyles';
 
-export type ToggleProps = {
+type ToggleProps = {
   value?: boolean;
   disabled?: boolean;
   onPress?: () => void;

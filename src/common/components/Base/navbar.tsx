@@ -58,7 +58,7 @@ export function ButtonBack(props: { navigation: Navigation; color?: string; onPr
   );
 }
 
-export type RightButtonItem = {
+type RightButtonItem = {
   icon: string;
   onPress?: () => void;
   /** Drawn in the main colour. */

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { Button } from '../Base/Button';
+import { Button } from '@/common/components/Base/Button';
 import { AnimatedDropdown } from './AnimatedDropdown';
 
 test('what is folded away cannot be reached', () => {

@@ -3,16 +3,13 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { CalendarControl, CalendarControlProvider } from './calendar/CalendarControl';
 import { DateRangePicker, type DateRangePickerProps } from './calendar/DateRangePicker';
 
-/** What callers pass with the route. Only `dataStore` is required; the last three change nothing. */
+/** What callers pass with the route. Only `dataStore` is required. */
 export type CalendarParams = Pick<DateRangePickerProps, 'dataStore'> &
   Partial<Omit<DateRangePickerProps, 'onClose' | 'subtitleIcon'>> & {
     /** One date is chosen, not two. */
     isOneWay?: boolean;
     /** "flight" lets the traveller switch between one date and two. */
     type?: 'default' | 'flight';
-    title?: string;
-    timeOffset?: number;
-    isWithOutMemo?: boolean;
   };
 type Props = { route: { params?: object }; navigation: { goBack: () => void } };
 

@@ -9,6 +9,7 @@ import { Radio } from '@/common/components/Base/Radio';
 import { Text } from '@/common/components/Base/Text';
 import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 
@@ -69,8 +70,9 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
               onChoose={onChoose as (item: Choice) => void}
             />
           )}
+          ListEmptyComponent={search ? <Text style={styles.nothing}>{t('common.search.nothing')}</Text> : null}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={dismissOnDrag}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={fixed.rows}
         />
@@ -171,4 +173,5 @@ const useStyles = themedStyles(({ background, typography }) => ({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 12 },
   text: { marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textPrimary },
   subtitle: { marginTop: 2, color: typography.textBody },
+  nothing: { marginTop: 32, textAlign: 'center', color: typography.textBody },
 }));

@@ -10,15 +10,15 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { CM } from '@/common/components/Base/CM';
+import { Inert } from '@/common/components/Base/Inert';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { shadows } from '@/common/components/Base/shadows';
+import { Touchable } from '@/common/components/Base/Touchable';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { links } from '@/platform/links';
-import { CM } from '../Base/CM';
-import { Inert } from '../Base/Inert';
-import { SVGBase } from '../Base/SVGBase';
-import { shadows } from '../Base/shadows';
-import { Touchable } from '../Base/Touchable';
 import { fanSide, mayRest, SIZE } from './contactPlaces';
 
 export type Point = { readonly x: number; readonly y: number };

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Text } from '@/common/components/Base/Text';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { links } from '@/platform/links';
-import { Text } from '../Base/Text';
 import { ContactPopup } from './ContactPopup';
 
 const configuration: Record<string, string> = {};

@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { Pressable, ScrollView } from 'react-native';
+import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { Text } from '@/common/components/Base/Text';
+import { Title } from '@/common/components/Base/Title';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { ModalBottom } from '../Base/ModalBottom';
-import { Text } from '../Base/Text';
-import { Title } from '../Base/Title';
-import { themedStyles } from '../Base/themedStyles';
 
 type Person = {
   /** Missing in the member's own record. */
@@ -22,8 +22,6 @@ type Props<P extends Person> = {
   family: readonly P[];
   /** The caller fills in its form and hides the sheet. */
   onPress: (person: P, index: number) => void;
-  /** Changes nothing. */
-  selectIndex?: number;
 };
 
 const fullName = ({ firstname, midname, lastname }: Person) =>

@@ -11,7 +11,7 @@ import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { scrollByMouse } from '@/platform/mouseScroll';
 
-export type FilterChip = {
+type FilterChip = {
   value?: string;
   /** Shown while `value` is empty. */
   placeholder?: string;

@@ -11,8 +11,6 @@ type Props = {
   name?: string;
   subName?: string;
   onRemove?: () => void;
-  /** Taken, and not used. */
-  index?: number;
 };
 
 /** A remembered search. Its caller makes the row a touch area; only the cross is one already. */

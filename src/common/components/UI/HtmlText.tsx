@@ -5,6 +5,7 @@ import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { LinkingManager } from '@/core/navigation/LinkingManager';
+import { RootStack } from '@/core/navigation/RootStack';
 import { links } from '@/platform/links';
 
 type Props = {
@@ -17,7 +18,8 @@ type Props = {
 };
 
 /** Before the app's main screens are there (at the consent gate), no screen could show what a link names. */
-const hasMainScreens = () => DeeplinkManager.navigation.getState()?.routes.some(({ name }) => name === 'HomeNav');
+const hasMainScreens = () =>
+  DeeplinkManager.navigation.getState()?.routes.some(({ name }) => name === RootStack.HomeNav);
 
 function follow(address: string): void {
   if (/^(mailto|tel):/i.test(address)) void links.open(address);

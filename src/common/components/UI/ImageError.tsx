@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Image, type ImageProps, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { GradientColor } from '../Base/GradientColor';
-import { Text } from '../Base/Text';
-import { themedStyles } from '../Base/themedStyles';
+import { GradientColor } from '@/common/components/Base/GradientColor';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { ImageNotFound, type ImageNotFoundProps } from './ImageNotFound';
 
 type Props = Omit<ImageProps, 'source'> & {

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FontManager } from '../Base/FontManager';
-import { SVGBase } from '../Base/SVGBase';
-import { Text } from '../Base/Text';
-import { themedStyles } from '../Base/themedStyles';
 
 export type ImageNotFoundProps = { width?: number; height?: number; textStyle?: StyleProp<TextStyle> };
 

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
+import { CM } from '@/common/components/Base/CM';
 import { setRootStore } from '@/core/rootStore';
-import { CM } from '../Base/CM';
 import { ModalImageSlider } from './ModalImageSlider';
 
 const PAGE = 390 - 32;

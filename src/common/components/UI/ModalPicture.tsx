@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { shrunk } from '@/common/assets/choosePhoto';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { cutTo, newPhoto } from '@/platform/newPhoto';
 import { type Photo, photos } from '@/platform/photos';
-import { ModalBottom } from '../Base/ModalBottom';
-import { SVGBase } from '../Base/SVGBase';
-import { Text } from '../Base/Text';
-import { useTheme } from '../Base/ThemeProvider';
-import { Touchable } from '../Base/Touchable';
-import { themedStyles } from '../Base/themedStyles';
 
 type Size = { width: number; height: number };
 

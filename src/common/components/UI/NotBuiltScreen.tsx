@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { Button } from '../Base/Button';
-import { FontManager } from '../Base/FontManager';
-import { Text } from '../Base/Text';
-import { themedStyles } from '../Base/themedStyles';
 
 /** Stands where a screen or a whole feature is still to come. */
 export function NotBuiltScreen() {

@@ -13,7 +13,7 @@ import { PriceBarFrame } from './PriceBarFrame';
 import { type MemberPrice, SpecialUnlockBanner } from './SpecialUnlockBanner';
 
 /** Amounts that are ready to read. */
-export type PaymentContent = {
+type PaymentContent = {
   totalPrice?: string;
   /** Before discounts, struck through. */
   fullPrice?: string;

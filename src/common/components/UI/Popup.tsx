@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
+import { CM } from '@/common/components/Base/CM';
+import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { MAIN_PADDINGHORIZONTAL_LR, NAVBAR_HEIGHT } from '@/core/constants';
-import { CM } from '../Base/CM';
-import { ModalBottom } from '../Base/ModalBottom';
-import { themedStyles } from '../Base/themedStyles';
 
 type Props = {
   visible: boolean;

@@ -5,7 +5,7 @@ import { themedStyles } from '@/common/components/Base/themedStyles';
 import { priceText } from './priceText';
 import { type Promotion, type PromotionType, TagPricePromotion } from './TagPricePromotion';
 
-export type ProductPrice = {
+type ProductPrice = {
   sellingPrice: number | string;
   /** Before the discount; 0 for none. */
   fullPrice?: number | string | null;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toggle } from '@/common/components/Base/Toggle';
 
-export type SegmentItem = { label?: string; disabled?: boolean };
+type SegmentItem = { label?: string; disabled?: boolean };
 
 type Props<Item extends SegmentItem> = {
   data: readonly Item[];

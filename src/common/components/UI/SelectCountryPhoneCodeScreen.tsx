@@ -9,7 +9,7 @@ import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { ChoiceList } from './ChoiceList';
 
 /** What callers pass with the route. */
-export type SelectCountryPhoneCodeParams = {
+type SelectCountryPhoneCodeParams = {
   /** The form store whose phone field gets the chosen code. */
   store: object;
   /** The name of that field; dots lead into its records: "mobileNumber". */

@@ -20,8 +20,6 @@ export type MemberPrice = {
   onPress?: (value: boolean) => void;
   /** White on red or blue. */
   useBgContent?: boolean;
-  /** Not shown. */
-  currency?: string;
 };
 
 /** The row of a price bar that tells of the member price. */

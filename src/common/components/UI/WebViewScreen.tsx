@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { MainLayout } from '@/common/components/Base/MainLayout';
+import { HeaderTitle } from '@/common/components/Base/navbar';
+import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
+import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { Text } from '@/common/components/Base/Text';
+import { Title } from '@/common/components/Base/Title';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager, isOpenedOutside } from '@/core/navigation/DeeplinkManager';
 import { links } from '@/platform/links';
 import { Web } from '@/platform/Web';
-import { MainLayout } from '../Base/MainLayout';
-import { HeaderTitle } from '../Base/navbar';
-import { SafeAreaWrapper } from '../Base/SafeAreaWrapper';
-import { ScrollViewWapper } from '../Base/ScrollViewWapper';
-import { Text } from '../Base/Text';
-import { Title } from '../Base/Title';
-import { themedStyles } from '../Base/themedStyles';
 
 type Params = { WebView: { uri?: string; title?: string; message?: string } | undefined };
 

@@ -1,6 +1,6 @@
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { session } from '@/core/session';
 
 /** Base of the calls for the member service's fixed lists. */

@@ -1,7 +1,7 @@
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import type { Place } from '../models/Place';
 import type { Id } from '../models/readId';

@@ -1,5 +1,5 @@
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
 

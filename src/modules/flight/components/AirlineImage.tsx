@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { CachedImage } from '@/common/components/Base/CachedImage';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
@@ -7,7 +7,7 @@ import { themedStyles } from '@/common/components/Base/themedStyles';
 type Props = {
   /** Addresses of the airlines' logos. */
   airlineImage: readonly string[];
-  /** Side of the logo. */
+  /** Side of a logo. */
   baseSize?: number;
 };
 
@@ -16,15 +16,29 @@ export function AirlineImage({ airlineImage, baseSize = 32 }: Props) {
   const styles = useStyles();
   const [uri] = airlineImage;
   if (!uri) return null;
-  const logo = <CachedImage source={{ uri }} resizeMode="contain" style={{ width: baseSize, height: baseSize }} />;
-  if (airlineImage.length === 1) return logo;
+  if (airlineImage.length === 1) return <Logo uri={uri} size={baseSize} />;
   return (
     <View style={{ width: baseSize + 12, height: baseSize }}>
-      {logo}
+      <Logo uri={uri} size={baseSize} />
       <Text weight="semibold" style={styles.more}>{`+${airlineImage.length - 1}`}</Text>
     </View>
   );
 }
+
+function Logo({ uri, size }: { uri: string; size: number }) {
+  const box = { width: size, height: size };
+  // In a browser a picture component takes three elements and draws twice: too much for a list that scrolls.
+  if (Platform.OS === 'web') return <View style={[box, backgroundOf(uri)]} />;
+  return <CachedImage source={{ uri }} resizeMode="contain" style={box} />;
+}
+
+const backgroundOf = (uri: string) =>
+  ({
+    backgroundImage: `url(${JSON.stringify(uri)})`,
+    backgroundSize: 'contain',
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+  }) as ViewStyle;
 
 const useStyles = themedStyles(({ typography }) => ({
   more: {

@@ -17,7 +17,6 @@ export function useSearchPickers(navigation: Pick<NavigationProp<FlightParams>, 
     onPressCalendar() {
       const params: CalendarParams = {
         dataStore: FlightSearchUIStore.searchDate,
-        title: t('flight.title.when'),
         subtitle: t('flight.when.title'),
         isOneWay: FlightSearchUIStore.selectedFlightType === FlightTypeEnum.OW,
         type: 'flight',

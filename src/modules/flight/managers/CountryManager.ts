@@ -1,7 +1,7 @@
 import { AppCountry } from '@/core/lookups/AppCountryManager';
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 
 export class CountryAPIRequest extends PlainAPIRequest {

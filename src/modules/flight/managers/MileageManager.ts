@@ -1,6 +1,6 @@
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
 import { MileageProgram } from '../models/MileageProgram';

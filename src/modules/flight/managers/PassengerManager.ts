@@ -1,7 +1,7 @@
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { MileageProgram } from '../models/MileageProgram';
 import { PassengerTitle } from '../models/PassengerTitle';

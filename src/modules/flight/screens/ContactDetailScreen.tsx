@@ -56,7 +56,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
         field={fields.firstname}
         isValid={store.validateFirstName}
         isTried={isTried}
-        textContentType="givenName"
+        autoFill="given-name"
         onChangeText={(text) => {
           store.firstname = text;
         }}
@@ -65,7 +65,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
         field={fields.lastname}
         isValid={store.validateLastName}
         isTried={isTried}
-        textContentType="familyName"
+        autoFill="family-name"
         onChangeText={(text) => {
           store.lastname = text;
         }}
@@ -103,7 +103,7 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
         isTried={isTried}
         useUpperCase={false}
         keyboardType="email-address"
-        textContentType="emailAddress"
+        autoFill="email"
         onChangeText={(text) => {
           store.email = text;
         }}

@@ -1,3 +1,72 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { runInAction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { NewTabView } from '@/common/components/Base/NewTabView';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { AirlinesTab } from '../components/filter/AirlinesTab';
+import { PriceTab } from '../components/filter/PriceTab';
+import { SortTab } from '../components/filter/SortTab';
+import { StopTab } from '../components/filter/StopTab';
+import { TimeTab } from '../components/filter/TimeTab';
+import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
+import type { FlightScreenProps } from '../routes';
 
-export const FlightFilterScreen = NotBuiltScreen;
+const { DEPARTURE, RETURN } = JourneyDirectionEnum;
+
+/** Orders and narrows a leg's result list. The list changes only when the choices are confirmed. */
+export function FlightFilterScreen(props: FlightScreenProps<'FlightFilter'>) {
+  const { navigation, route } = props;
+  const stores = useStores();
+  const { FlightFilterUIStore: filter } = stores.FlightRootStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  // Before the pages are drawn: they take what there is to choose from as they find it.
+  const [leg] = useState(() => {
+    const opened = route.params.type === 'Depart' ? DEPARTURE : RETURN;
+    runInAction(() => filter.openFilter(opened));
+    return opened;
+  });
+  useEffect(() => () => filter.closeFilter(leg), [filter, leg]);
+  const confirm = () => {
+    filter.applyFilter(leg);
+    navigation.goBack();
+  };
+  const page = { ...props, stores, type: leg };
+  return (
+    <View style={styles.screen}>
+      <NewTabView indexTab={route.params.currentIndex}>
+        <SortTab key="sort" {...page} tabtitle={t('flight.filter.tab.title.sort')} />
+        <StopTab key="stop" {...page} tabtitle={t('flight.filter.tab.title.stop')} />
+        <AirlinesTab key="airlines" {...page} tabtitle={t('flight.filter.tab.title.airlines')} />
+        <PriceTab key="price" {...page} tabtitle={t('flight.filter.tab.title.price')} />
+        <TimeTab key="time" {...page} tabtitle={t('flight.filter.tab.title.time')} />
+      </NewTabView>
+      <FixBottomView wrapperStyle={fixed.buttons}>
+        <Button
+          type="outline"
+          size="medium"
+          text={t('flight.filter.button.clear.filter')}
+          onPress={() => filter.clearFilter(leg)}
+          containerStyle={fixed.button}
+        />
+        <Button
+          type="solid"
+          size="medium"
+          text={t('flight.button.done')}
+          onPress={confirm}
+          containerStyle={fixed.button}
+        />
+      </FixBottomView>
+    </View>
+  );
+}
+
+const fixed = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});
+const useStyles = themedStyles(({ background }) => ({ screen: { flex: 1, backgroundColor: background.white } }));

@@ -9,9 +9,11 @@ import { createStack } from '@/common/functions/createStack';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { LinkingManager } from '@/core/navigation/LinkingManager';
 import { startServices } from '../../../../test/services';
+import { FlightBookingManager } from '../managers/FlightBookingManager';
 import { FlightRetrieveBookingScreen } from './FlightRetrieveBookingScreen';
 
 const { world } = await startServices();
+await FlightBookingManager.fetch('DEMO1', 'Jaidee'); // the first time takes a moment
 const Stack = createStack();
 const Empty = () => null;
 const container = createNavigationContainerRef<Record<string, object | undefined>>();

@@ -8,6 +8,7 @@ import { Text } from '@/common/components/Base/Text';
 import { TextInput } from '@/common/components/Base/TextInput';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -119,7 +120,7 @@ const Results = observer(function Results({ onPress }: Props) {
     <ScrollViewWapper
       useInsetBottom
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissOnDrag}
       style={fixed.results}
     >
       <AirportListItem data={airports} onPress={onPress} />

@@ -27,6 +27,13 @@ const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
 const HEADER_HEIGHT = 80 + NAVBAR_HEIGHT;
 
+/** How many values there have been. */
+function useCount(value: unknown): number {
+  const [last, setLast] = useState({ value, count: 0 });
+  if (last.value !== value) setLast({ value, count: last.count + 1 });
+  return last.count;
+}
+
 /** The offers for one leg of the search. The return leg has a screen of its own over that of the departure. */
 export const FlightSearchResultScreen = observer(function FlightSearchResultScreen({
   navigation,
@@ -35,8 +42,11 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const [leg] = useState(route.params?.leg ?? DEPARTURE);
   useResultSession(leg);
   const stores = useStores();
-  const { FlightSearchResultUIStore: results, FlightSearchUIStore, CartStore } = stores.FlightRootStore;
+  const { FlightSearchResultUIStore: results, FlightSearchUIStore, FlightFilterStore } = stores.FlightRootStore;
   const list = useResultList(leg);
+  const filterUse = useCount(
+    leg === DEPARTURE ? FlightFilterStore.departFilterListUse : FlightFilterStore.returnFilterListUse,
+  );
   const [isSearching, setSearching] = useState(false);
   const contact = ContactPopup({ iconTransitionCoordinate: useRestingPoint() });
   const { handleScroll, StyleOpacity, StyleTranslateY, StyleSeachDrop } = AnimatedScroll(HEADER_HEIGHT);
@@ -77,6 +87,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.body}>
         <ResultList
+          key={filterUse} // another filter shows its effect from the start of the list
           {...card}
           offers={list.offers}
           isLoading={list.isLoading}

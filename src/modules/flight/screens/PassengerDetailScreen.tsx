@@ -62,7 +62,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
         field={fields.firstname}
         isValid={store.validateFirstName && store.validFullname}
         isTried={isTried}
-        textContentType="givenName"
+        autoFill="given-name"
         onChangeText={(text) => {
           store.firstname = text;
         }}
@@ -71,7 +71,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
         field={fields.lastname}
         isValid={store.validateLastName && store.validFullname}
         isTried={isTried}
-        textContentType="familyName"
+        autoFill="family-name"
         onChangeText={(text) => {
           store.lastname = text;
         }}

@@ -48,6 +48,7 @@ export const ReservationConfirmScreen = observer(function ReservationConfirmScre
     // The way back from the payment leads to the search form: this reservation is used up.
     DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.FlightStack }]);
     await toPayment(flightPayment(booking, steps));
+    cart.clean();
   };
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>

@@ -59,6 +59,7 @@ async function typeContact() {
 test('a press on the button shows what is missing, and leads to the first of it', async () => {
   const scrolled = vi.spyOn(Element.prototype, 'scroll');
   openContact();
+  expect(field(`${contact}.email.title`).autocomplete).toBe('email');
   expect(wrong()).toEqual([]);
   await save();
   expect(wrong()).toEqual([

@@ -11,7 +11,7 @@ import { startServices } from '../../../../test/services';
 import { CountryCodeManager } from '../managers/CountryCodeManager';
 import { FlightAlertManager } from '../managers/FlightAlertManager';
 import { ReservationManager } from '../managers/ReservationManager';
-import { Reservation } from '../models/Reservation';
+import type { Reservation } from '../models/Reservation';
 import type { SearchResult } from '../models/SearchResult';
 import type { BookingInformationStore } from './BookingInformationStore';
 
@@ -166,11 +166,6 @@ describe('the contact', () => {
     const contact = typeContact({ firstname: 'BOONMEE' });
     await CartStore.refetchReservation();
     expect(contact.firstname).toBe('BOONMEE');
-    const contactInfo = { firstname: 'SOMEBODY', lastname: 'ELSE' };
-    CartStore.showBooking(new Reservation({ id: 'other', reserved: true, contactInfo }));
-    expect(contact.firstname).toBe('BOONMEE');
-    await CartStore.closeBooking();
-    expect(contact.firstname).toBe('SOMCHAI');
   });
 
   it('is warned of a domain that is often misspelt', async () => {

@@ -188,17 +188,6 @@ describe('a late answer', () => {
   });
 });
 
-it('gives a booking in progress back after another one was looked at', async () => {
-  await cart.addItemsToCart([there]);
-  const { id } = cart.reservation!;
-  cart.showBooking(reply('booked', 500, { reserved: true }));
-  expect(cart.totalPrice).toBe(500);
-  await cart.closeBooking();
-  expect(cart.reservation?.id).toBe(id);
-  await cart.closeBooking();
-  expect(cart.reservation).toBeUndefined();
-});
-
 describe('members', () => {
   const signIn = () => {
     AuthManager.token = world.members.signIn(world.members.byEmail('demo@example.com')!);

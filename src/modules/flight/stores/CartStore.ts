@@ -64,10 +64,9 @@ export class CartStore {
   /** Marks the newest question to the service: only its answer is written. */
   private question?: object = undefined;
   private pricing?: { readonly keys: string; readonly done: Promise<void> } = undefined;
-  private waitingId = '';
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'question' | 'pricing' | 'waitingId'>(this, {
+    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'question' | 'pricing'>(this, {
       rootStore: false,
       searchResults: observableRef,
       quotation: observableRef,
@@ -77,7 +76,6 @@ export class CartStore {
       pointsChoice: observableRef,
       question: false,
       pricing: observableRef,
-      waitingId: false,
     });
     reaction(
       () => rootStore.AuthStore.isAuthenticated,
@@ -162,7 +160,7 @@ export class CartStore {
   /** After something was saved in it. Never fails: the traveller is told. */
   async refetchReservation(): Promise<void> {
     const { reservation } = this;
-    if (!reservation) return;
+    if (!reservation || this.isPricing) return; // another one is on its way
     const question = this.ask();
     try {
       const changed = await ReservationManager.fetch(reservation.id);
@@ -174,28 +172,6 @@ export class CartStore {
   private ask(): object {
     this.question = {};
     return this.question;
-  }
-
-  /** Holds a booking for its view or its payment. What was being booked waits until `closeBooking`. */
-  showBooking(booked: Reservation): void {
-    const { reservation } = this;
-    if (reservation && !reservation.reserved && reservation.id !== booked.id) this.waitingId = reservation.id;
-    this.clean();
-    this.reservation = booked;
-  }
-  async closeBooking(): Promise<void> {
-    const { waitingId } = this;
-    this.clean();
-    if (!waitingId) return;
-    const question = this.ask();
-    try {
-      const reservation = await ReservationManager.fetch(waitingId);
-      if (this.question !== question) return;
-      if (!reservation.reserved) this.reservation = reservation;
-      this.waitingId = '';
-    } catch {
-      if (this.question === question) reportTrouble(TRY_AGAIN, () => this.closeBooking());
-    }
   }
 
   clear(): void {

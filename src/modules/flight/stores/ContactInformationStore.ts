@@ -65,9 +65,8 @@ export class ContactInformationStore {
     reaction(
       () => this.CartStore.reservation,
       (reservation, before) => {
-        // A booking that is only looked at is none of this form's business, and a reply that tells nothing new about the
-        // contact must not take away what is being typed.
-        if (!reservation?.reserved && !isSameContact(reservation, before)) this.initContact(reservation);
+        // A reply that tells nothing new of the contact must not take away what is being typed.
+        if (!isSameContact(reservation, before)) this.initContact(reservation);
       },
     );
     reaction(

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CM } from '@/common/components/Base/CM';
 import { ColorManager } from '@/common/components/Base/ColorManager';
+import { FadingPicture } from '@/platform/FadingPicture';
 import { Rect, Skeleton } from '@/platform/Skeleton';
 
 type Props = {
@@ -24,13 +24,11 @@ export function FittedPicture({ uri, proportion }: Props) {
           <Rect {...size} rx={8} ry={8} />
         </Skeleton>
       )}
-      <Image
-        alt=""
-        source={uri || null}
-        contentFit="contain"
-        transition={160}
-        onLoad={({ source }) => {
-          if (source.width && source.height) setShape(source.width / source.height);
+      <FadingPicture
+        uri={uri}
+        resizeMode="contain"
+        onLoad={(picture) => {
+          if (picture.width && picture.height) setShape(picture.width / picture.height);
           setShowPlaceholder(false);
         }}
         style={styles.picture}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FadingPicture } from '@/platform/FadingPicture';
 
 type Props = {
   uri: string;
@@ -17,9 +17,7 @@ type Props = {
 export const Picture = memo(function Picture({ uri, width, height, radius = 0, isHead, style }: Props) {
   const styles = useStyles();
   const corners = isHead ? { borderTopLeftRadius: radius, borderTopRightRadius: radius } : { borderRadius: radius };
-  return (
-    <Image alt="" source={uri || null} transition={160} style={[styles.frame, { width, height }, corners, style]} />
-  );
+  return <FadingPicture uri={uri} style={[styles.frame, { width, height }, corners, style]} />;
 });
 
 const useStyles = themedStyles(({ background }) => ({ frame: { backgroundColor: background.disabled } }));

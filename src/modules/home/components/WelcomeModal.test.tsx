@@ -1,5 +1,7 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { createStack } from '@/common/functions/createStack';
 import { APP_STARTED_WELCOME } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -10,7 +12,20 @@ const storage = StorageManager.default;
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isGreeted = () => screen.queryByText('welcome.title') !== null;
 
+const Stack = createStack();
+const container = createNavigationContainerRef<Record<string, undefined>>();
+const open = () =>
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={WelcomeModal} />
+        <Stack.Screen name="Flight" getComponent={() => () => null} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
 beforeEach(async () => {
+  session.token = undefined;
   await storage.removeData([APP_STARTED_WELCOME]);
   vi.useFakeTimers();
 });
@@ -18,7 +33,7 @@ beforeEach(async () => {
 test('a new visitor is greeted once, and led to the sign-in', async () => {
   const navigate = vi.fn();
   DeeplinkManager.navigation = { ...DeeplinkManager.navigation, navigate };
-  const { unmount } = render(<WelcomeModal />);
+  const { unmount } = open();
   await pass(699);
   expect(isGreeted()).toBe(false);
   await pass(1);
@@ -28,14 +43,24 @@ test('a new visitor is greeted once, and led to the sign-in', async () => {
   expect([isGreeted(), navigate.mock.calls]).toEqual([false, [['AuthStack']]]);
   unmount();
 
-  render(<WelcomeModal />);
+  open();
   await pass(1000);
   expect(isGreeted()).toBe(false);
 });
 
 test('a member is not greeted, but may be after signing out', async () => {
   session.token = 'token';
-  render(<WelcomeModal />);
+  open();
   await pass(1000);
   expect([isGreeted(), await storage.getData(APP_STARTED_WELCOME)]).toEqual([false, undefined]);
+});
+
+test('a visitor whom a link led on is greeted at home', async () => {
+  open();
+  act(() => container.navigate('Flight'));
+  await pass(1000);
+  expect(isGreeted()).toBe(false);
+  act(() => container.goBack());
+  await pass(700);
+  expect(isGreeted()).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Button } from '@/common/components/Base/Button';
 import { CM } from '@/common/components/Base/CM';
@@ -21,8 +22,11 @@ export function WelcomeModal() {
   const { t } = useTranslation();
   const styles = useStyles();
   const [visible, setVisible] = useState(false);
+  // A link may have opened another screen: the greeting waits until the traveller comes home.
+  const isHome = useIsFocused();
 
   useEffect(() => {
+    if (!isHome) return;
     const greet = async () => {
       if (AuthManager.token || (await storage.getData(APP_STARTED_WELCOME))) return;
       setVisible(true);
@@ -30,7 +34,7 @@ export function WelcomeModal() {
     };
     const timer = setTimeout(() => void greet().catch(() => {}), 700);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isHome]);
 
   const close = () => setVisible(false);
   const signIn = () => {
@@ -39,7 +43,7 @@ export function WelcomeModal() {
     setTimeout(() => DeeplinkManager.navigation.navigate(MainStack.AuthStack), 500);
   };
   return (
-    <ModalBottom visible={visible} onClose={close} containerStyle={styles.sheet}>
+    <ModalBottom visible={visible && isHome} onClose={close} containerStyle={styles.sheet}>
       <Picture uri={ConfigurationManager.get('image.welcome.url') ?? ''} width={CM.screenWidth()} height={180} />
       <Text weight="semibold" centered style={styles.title}>
         {t('welcome.title')}

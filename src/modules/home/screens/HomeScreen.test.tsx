@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { observable, runInAction } from 'mobx';
@@ -15,10 +16,10 @@ import { setRootStore } from '@/core/rootStore';
 import { session } from '@/core/session';
 import { tables } from '../../../../sandbox/content/tables.ts';
 import { startServices } from '../../../../test/services';
+import { HomeStack } from '../HomeStack';
 import { HomeManager } from '../managers/HomeManager';
 import { ContentFlashSale } from '../models/ContentFlashSale';
 import { WNDHomeUIStore } from '../stores/WNDHomeUIStore';
-import { HomeScreen } from './HomeScreen';
 
 const { world } = await startServices();
 const navigate = vi.fn();
@@ -58,7 +59,11 @@ async function open(...blocks: string[]) {
   await Promise.all([ConfigurationManager.fetch(), AppMenuConfigManager.fetch(), LanguageManager.fetch()]);
   await LocaleManager.init(store);
   await home.init();
-  render(<HomeScreen />);
+  render(
+    <NavigationContainer>
+      <HomeStack />
+    </NavigationContainer>,
+  );
   return store;
 }
 const button = (name: string | RegExp) => screen.findByRole('button', { name });

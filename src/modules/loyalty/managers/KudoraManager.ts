@@ -1,7 +1,6 @@
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
-import { MenuConfig } from '@/core/config/MenuConfig';
+import { MenuTable } from '@/core/config/MenuTable';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
-import { ContentTable } from '@/core/network/ContentTable';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
 
@@ -19,11 +18,7 @@ const kudoraTabList = [
 type KudoraTab = (typeof kudoraTabList)[number];
 
 /** The switches of the points programme. */
-class Kudora extends ContentTable<MenuConfig> {
-  get(key: string): MenuConfig {
-    return this.find(key) ?? new MenuConfig();
-  }
-
+class Kudora extends MenuTable {
   /** Whether points are offered and told of anywhere in the app. */
   isEnableKudora(): boolean {
     return this.get('kudora.app').visible;
@@ -39,4 +34,4 @@ class Kudora extends ContentTable<MenuConfig> {
   }
 }
 
-export const KudoraManager = new Kudora(AppKudoraAPIRequest, MenuConfig);
+export const KudoraManager = new Kudora(AppKudoraAPIRequest);

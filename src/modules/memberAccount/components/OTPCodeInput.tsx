@@ -102,7 +102,11 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   },
   filled: { borderColor: dividers.activeInputBoarder, backgroundColor: background.whiteOverlay },
   wrong: { borderColor: dividers.errorState },
-  current: { borderWidth: 2, borderColor: dividers.activeInputBoarder },
+  // A second line, not a thicker one: the cell keeps its width.
+  current: {
+    borderColor: dividers.activeInputBoarder,
+    boxShadow: `inset 0px 0px 0px 1px ${dividers.activeInputBoarder}`,
+  },
   character: { fontSize: FontManager.header, color: typography.textPrimary },
   // The characters lie on one another at the left edge: wherever it is touched, the caret stays behind them.
   field: {

@@ -112,7 +112,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
 const useStyles = themedStyles(({ background, typography }) => ({
   screen: { flex: 1, backgroundColor: background.white },
   content: { gap: 24, paddingHorizontal: 24, paddingBottom: 24, alignItems: 'center' },
-  texts: { gap: 4 },
+  texts: { gap: 4, maxWidth: '100%' },
   title: { fontSize: FontManager.small },
   detail: { color: typography.textBody },
   error: { marginTop: -8, color: typography.textError },

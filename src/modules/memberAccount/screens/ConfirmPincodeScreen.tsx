@@ -2,12 +2,12 @@ import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useLayoutEffect } from 'react';
-import { BackHandler, Platform } from 'react-native';
 import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { backKey } from '@/platform/backKey';
 import { Pincode } from '../components/Pincode';
 import { useBiometrics } from '../components/useBiometrics';
 import type { PincodeCheck } from '../stores/ConfirmPincodeUIStore';
@@ -76,13 +76,7 @@ function useNoWayBack(navigation: Props['navigation'], isOn: boolean): void {
   useLayoutEffect(() => {
     if (isOn) navigation.setOptions({ headerShown: false });
   }, [navigation, isOn]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOn || Platform.OS !== 'android') return;
-      const back = BackHandler.addEventListener('hardwareBackPress', () => true);
-      return () => back.remove();
-    }, [isOn]),
-  );
+  useFocusEffect(useCallback(() => (isOn ? backKey.take(() => {}) : undefined), [isOn]));
 }
 
 const useStyles = themedStyles(({ background }) => ({

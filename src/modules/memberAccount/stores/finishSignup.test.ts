@@ -97,6 +97,17 @@ describe.each(['email', 'mobile'] as const)('a new account by %s', (way) => {
     expect(root.AlertStore).toMatchObject({ visible: true, header: `alert.signin.${way}.error.header` });
   });
 
+  test('who leaves the code while it is checked stays a visitor', async () => {
+    await ways[way]();
+    const { verify, otpToken } = codeScreen();
+    let name = 'ConfirmOTP';
+    DeeplinkManager.navigation.getCurrentRoute = () => ({ name });
+    const checked = verify(sentCode(), otpToken);
+    name = 'Home';
+    await checked;
+    expect([root.AuthStore.isAuthenticated, navigate.mock.calls.length]).toEqual([false, 1]);
+  });
+
   test('a second code for the same place has to wait', async () => {
     const [ns, title] = ['translation', `alert.signup.${way}.error.time.wait.title`];
     Translations.addResource({ lng: 'en', ns, resources: { [title]: 'Wait {{value}} s' } });

@@ -31,14 +31,18 @@ export function askForCode(
 
 /** Signs a new member in whose code was right, and leads on to the name. False for a wrong code. */
 export async function finishSignup(verify: () => Promise<Response | undefined>, refusal: string): Promise<boolean> {
+  const { navigation } = DeeplinkManager;
+  const codeScreen = navigation.getCurrentRoute()?.name;
   const { token, isIn } = await whileBusy(async () => {
     const token = new Fields((await verify())?.data).text('auth_token');
-    return { token, isIn: Boolean(token) && (await enterAccount(token)) };
+    // Whoever has left the code is not drawn into the account: it is there, and a sign-in away.
+    const isLeft = navigation.getCurrentRoute()?.name !== codeScreen;
+    return isLeft ? { token: '', isIn: false } : { token, isIn: Boolean(token) && (await enterAccount(token)) };
   });
-  if (isIn) DeeplinkManager.navigation.navigate(MainStack.UpdateAccountStack);
+  if (isIn) navigation.navigate(MainStack.UpdateAccountStack);
   else if (token) {
     // The account is there, but its profile cannot be loaded: the completion could neither save nor be left.
-    DeeplinkManager.navigation.navigate('SigninScreen');
+    navigation.navigate('SigninScreen');
     showRefusal(t(`${refusal}.header`), t(`${refusal}.title`), 'alert.button.close');
   }
   return Boolean(token);

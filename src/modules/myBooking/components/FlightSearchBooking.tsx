@@ -68,14 +68,14 @@ export function FlightSearchBooking() {
               title={t('retrieve.booking.flight.booking.number.title')}
               placeholder={t('retrieve.booking.flight.booking.number.placeholder')}
               value={flightBookingKey}
-              onChangeText={setNumber}
+              onChangeText={(text) => setNumber(text.trim())}
             />
             <TextInput
               {...field}
               title={t('retrieve.booking.flight.family.input.title')}
               placeholder={t('retrieve.booking.flight.family.input.placholder')}
               value={passengerLastname}
-              onChangeText={setLastname}
+              onChangeText={(text) => setLastname(text.trimStart())}
             />
           </Card>
         </MainLayout>

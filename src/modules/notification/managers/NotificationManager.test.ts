@@ -60,7 +60,8 @@ test('types that are no list are a failure and keep the earlier ones', async () 
 
 test('a tap opens the message, or leaves its link for later', () => {
   const navigate = vi.fn();
-  DeeplinkManager.init({ ...DeeplinkManager.navigation, navigate }, () => {});
+  const follow = vi.fn();
+  DeeplinkManager.init({ ...DeeplinkManager.navigation, navigate }, follow);
   const tap = (data?: Record<string, unknown>) =>
     NotificationManager.handlerNotification({
       notification: { request: { identifier: '1', content: { title: '', body: '', data } } },
@@ -78,6 +79,13 @@ test('a tap opens the message, or leaves its link for later', () => {
     { screen: 'NotificationContent', params: { showDetail: true, uri } },
   ];
   expect(navigate.mock.calls).toEqual([opened('https://example.com'), opened()]);
+
+  // Nothing opens above a pincode check, or above an account that must be completed.
+  DeeplinkManager.setLockDeeplink();
+  tap({ deeplink: 'app://home' });
+  expect([navigate.mock.calls.length, follow.mock.calls]).toEqual([2, []]);
+  DeeplinkManager.unlockDeeplink();
+  expect(follow).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ url: 'app://home' }));
 });
 
 test.each([

@@ -1,13 +1,13 @@
 import { NOTIFICATION_TOKEN } from '@/core/constants';
 import { DeviceManager } from '@/core/device/DeviceManager';
 import { StorageManager } from '@/core/device/StorageManager';
-import { PlainAPIRequest } from '@/core/lookups/PlainAPIRequest';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
 import { push } from '@/platform/push';
@@ -114,7 +114,7 @@ class Notifications {
   handlerNotification({ notification }: PushResponse): void {
     const data = new Fields(notification.request.content.data);
     const deeplink = data.text('deeplink');
-    if (this.appIsReady && this.navigationIsReady)
+    if (this.appIsReady && this.navigationIsReady && !DeeplinkManager.lockDeeplink)
       DeeplinkManager.navigation.navigate(MainStack.NotificationStack, {
         screen: 'NotificationContent',
         params: { showDetail: true, uri: deeplink || data.optionalText('link') },

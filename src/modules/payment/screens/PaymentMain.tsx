@@ -10,6 +10,7 @@ import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { useButtonTopKeyBoard } from '@/modules/hotel/hook/useButtonTopKeyBoard';
@@ -63,7 +64,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
       <KeyboardAwareScrollViewWapper
         extraHeight={80}
         extraScrollHeight={150}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         {...propsKeyboardAwareScrollViewWapper}

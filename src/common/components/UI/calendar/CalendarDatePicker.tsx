@@ -31,9 +31,6 @@ export type CalendarDatePickerProps = {
   onChangeDateManually?: (date: Date) => void;
   /** Called for every cell, the empty ones of the neighbouring months included. */
   onPressDay?: (day: Date) => void;
-  /** These two do not stop the arrows. */
-  limitPrevMonth?: { month: number; year: number };
-  limitNextMonth?: { month: number; year: number };
 };
 
 /** A calendar of one month, whose days show what is free, what is full and what it costs. */

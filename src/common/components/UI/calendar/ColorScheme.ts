@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { ColorManager } from '@/common/components/Base/ColorManager';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
 
-/** Colours that a caller may give a calendar. Only the last and the fourth are drawn so far. */
+/** Colours that a caller may give a calendar. Calendars draw `selectColor` and `dayOffColor`. */
 export type ColorScheme = {
   readonly primary: string;
   readonly secondary: string;

@@ -8,7 +8,7 @@ import type { GridDay } from './days';
 /** How high a week is drawn, without and with texts under the days. */
 export const WEEK_HEIGHT = { plain: 56, described: 66 };
 
-export type DayProps = {
+type DayProps = {
   day: GridDay;
   /** What a screen reader says: the whole date, and all that the cell shows. */
   label: string;

@@ -54,6 +54,7 @@ export const RangeSummary = observer(function RangeSummary(props: Props) {
         tagLabel={weekday(start)}
         tagLabel2={weekday(end)}
         onPress={nothing}
+        textInputStyle={styles.date}
       />
       {type === 'flight' && (
         <View style={styles.ways}>
@@ -69,6 +70,8 @@ export const RangeSummary = observer(function RangeSummary(props: Props) {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
   titleText: { marginLeft: 10, fontSize: FontManager.small },
+  // On a narrow phone the weekday moves a little to the side, and the year stays whole.
+  date: { flexShrink: 0 },
   ways: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
   way: { width: '48%', height: 44 },
 });

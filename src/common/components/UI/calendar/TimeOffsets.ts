@@ -4,7 +4,7 @@ import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequ
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 
-export class Timeoffset extends ContentAPIRequest {
+class Timeoffset extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/calendar-timeoffsets`;
   override makeQuery() {
     return { 'pagination[limit]': 1000 };

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Platform, StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '@/common/components/Base/Card';
-import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/themedStyles';
+import { WheelSheet } from '@/common/components/Base/WheelSheet';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TimeWheel } from '@/platform/TimeWheel';
@@ -70,31 +68,11 @@ function onStep(time: Date, step: number, { max }: TimeLimits): Date {
   return DateManager.isSameDay(next, time) && (!max || next <= max) ? next : time;
 }
 
-// Turning a wheel down must not swipe the sheet away.
-const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
-
 function TimeChoice({ title, time, limits, step, isOpen, onOpen, onClose, onChange, width }: ChoiceProps) {
   const { t } = useTranslation();
   const themed = useStyles();
-  const { typography } = useTheme().color;
   const shown = DateManager.getTimeFormat(time);
   const offered = onStep(time, step, limits);
-  const wheel = (
-    <TimeWheel
-      value={offered}
-      min={limits.min}
-      max={limits.max}
-      step={step}
-      onChange={onChange}
-      onClose={onClose}
-      confirm={t('calendar.button.submit')}
-      cancel={t('calendar.button.cancel')}
-      hour={t('calendar.time.hour')}
-      minute={t('calendar.time.minute')}
-      color={typography.textComplete}
-      fontFamily={fontStyles.medium.fontFamily}
-    />
-  );
   return (
     <>
       <Card accessibilityLabel={`${title}, ${shown}`} onPress={onOpen} style={{ width }}>
@@ -105,35 +83,25 @@ function TimeChoice({ title, time, limits, step, isOpen, onOpen, onClose, onChan
           {shown}
         </Text>
       </Card>
-      {Platform.OS === 'android' ? (
-        isOpen && wheel
-      ) : (
-        <ModalBottom visible={isOpen} onClose={onClose}>
-          <View style={styles.sheet}>
-            <Text centered weight="semibold" style={styles.heading}>
-              {title}
-            </Text>
-            <View {...ownTouches}>{wheel}</View>
-            <Button
-              type="solid"
-              size="large"
-              text={t('calendar.button.submit')}
-              onPress={() => {
-                onChange(offered);
-                onClose();
-              }}
-            />
-          </View>
-        </ModalBottom>
-      )}
+      <WheelSheet isOpen={isOpen} title={title} onSubmit={() => onChange(offered)} onClose={onClose}>
+        {(wheel) => (
+          <TimeWheel
+            {...wheel}
+            {...limits}
+            value={offered}
+            step={step}
+            onChange={onChange}
+            hour={t('calendar.time.hour')}
+            minute={t('calendar.time.minute')}
+          />
+        )}
+      </WheelSheet>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%', justifyContent: 'space-evenly', paddingBottom: 16 },
-  heading: { fontSize: FontManager.small },
-  sheet: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
 });
 
 const useStyles = themedStyles(({ typography }) => ({

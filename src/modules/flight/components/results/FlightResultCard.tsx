@@ -44,8 +44,8 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
   return (
     <Card onPress={() => onPress(data)} selected={isSelected} style={[styles.card, style]}>
       <View style={styles.content}>
-        {data.journeys.map((journey, n) => (
-          <View key={`journey-${n}${data.bookingKey}`} style={styles.journey}>
+        {data.journeys.map((journey) => (
+          <View key={journey.routeString} style={styles.journey}>
             <AirlineInformation journey={journey} />
             <RouteInformation journey={journey} />
           </View>

@@ -47,13 +47,13 @@ export function RouteInformation({ journey }: { journey: Journey }) {
 function End({ time, place, nights = 0 }: { time: string; place: string; nights?: number }) {
   const styles = useStyles();
   return (
-    <View style={styles.end}>
+    <Text centered style={styles.end}>
       <Text weight="semibold" style={styles.time}>
         {FlightDatetime.time(time)}
       </Text>
-      <Text style={styles.place}>{place}</Text>
       {nights > 0 && <Text style={styles.nights}>{`+${nights}`}</Text>}
-    </View>
+      {`\n${place}`}
+    </Text>
   );
 }
 

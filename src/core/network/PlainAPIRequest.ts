@@ -1,5 +1,5 @@
-import type { APIRequest } from '../network/APIRequest';
-import { HTTPMethod } from '../network/HTTPMethod';
+import type { APIRequest } from './APIRequest';
+import { HTTPMethod } from './HTTPMethod';
 
 /** Base of the calls that say nothing but their address. */
 export abstract class PlainAPIRequest implements APIRequest {

@@ -1,0 +1,30 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { button } from './account.ts';
+import { openApp } from './phone.ts';
+
+/** As the button of the browser; a step inside the page loads nothing that could be waited for. */
+const goBack = (page: Page) => page.evaluate('history.back()');
+
+test("the browser's back button closes what is open, and leaves the app only from its first screen", async () => {
+  const page = await openApp();
+  await page.getByText('English', { exact: true }).click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('Accept all', { exact: true }).click();
+  await button(page, 'Maybe later').waitFor();
+  await goBack(page);
+  await button(page, 'Maybe later').waitFor({ state: 'detached' });
+
+  await page.getByText('Flights', { exact: true }).first().click();
+  await button(page, 'Sign in to save').click();
+  await page.getByRole('heading', { name: 'Sign in', exact: true }).waitFor();
+  await goBack(page);
+  await button(page, 'Search flights').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Account').click();
+  await goBack(page);
+  await page.getByText('Where to next?', { exact: true }).waitFor();
+  expect(page.url()).not.toBe('about:blank');
+  await goBack(page);
+  await page.waitForURL('about:blank');
+});

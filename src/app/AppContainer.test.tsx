@@ -1,0 +1,95 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { createStack } from '@/common/functions/createStack';
+import { AnalyticsManager } from '@/core/AnalyticsManager';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { StorageManager } from '@/core/device/StorageManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { links } from '@/platform/links';
+import { startServices } from '../../test/services';
+import { AppContainer } from './AppContainer';
+import { RootStore } from './RootStore';
+
+vi.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }));
+// The screens themselves are not asked for here, only which of them is open.
+vi.mock('./navigation/RootNavigator', () => {
+  const Page = () => <Text>page</Text>;
+  const [Root, Main] = [createStack(), createStack()];
+  const MainFlow = () => (
+    <Main.Navigator>
+      {['Home', 'FlightStack', 'ReferralScreen', 'UpdateAccountStack'].map((name) => (
+        <Main.Screen key={name} name={name} component={Page} />
+      ))}
+    </Main.Navigator>
+  );
+  const RootNavigator = ({ firstRoute }: { firstRoute: string }) => (
+    <Root.Navigator initialRouteName={firstRoute}>
+      <Root.Screen name="HomeNav" component={MainFlow} />
+      <Root.Screen name="ConsentMain" component={Page} />
+    </Root.Navigator>
+  );
+  return { RootNavigator };
+});
+
+const sandbox = await startServices();
+const storage = StorageManager.default;
+const openRoute = () => DeeplinkManager.navigation.getCurrentRoute()?.name;
+
+async function storeAnswers() {
+  for (const table of ['app-consents', 'app-policies']) {
+    const { data } = await (await fetch(`${sandbox.url}/api/${table}`)).json();
+    for (const { attributes } of data) await storage.setData([[attributes.key, 'true']]);
+  }
+}
+
+let hear: (url: string) => void;
+beforeEach(async () => {
+  AuthManager.token = '';
+  DeeplinkManager.expireDeeplink();
+  await storage.removeData(await storage.getAllKey());
+  vi.spyOn(links, 'first').mockResolvedValue(null);
+  vi.spyOn(links, 'hear').mockImplementation((heard) => {
+    hear = heard;
+    return () => {};
+  });
+});
+
+async function start() {
+  RootStore.create();
+  render(<AppContainer />);
+  await screen.findAllByText('page', {}, { timeout: 10_000 });
+}
+
+test('screens are reported by the name that is open, the first one after a second', async () => {
+  await storeAnswers();
+  const seen = vi.spyOn(AnalyticsManager, 'screenSeen').mockResolvedValue();
+  await start();
+  expect(seen).not.toHaveBeenCalled();
+  await waitFor(() => expect(seen.mock.calls).toEqual([['Home']]), { timeout: 2000 });
+  act(() => DeeplinkManager.navigation.navigate('FlightStack'));
+  act(() => DeeplinkManager.navigation.navigate('FlightStack', { screen: 'same' }));
+  expect(seen.mock.calls).toEqual([['Home'], ['FlightStack']]);
+});
+
+test('a link waits behind the consent gate for the main screens; later ones are followed at once', async () => {
+  vi.mocked(links.first).mockResolvedValue('vovazuzodizov://flight');
+  await start();
+  expect(openRoute()).toBe('ConsentMain');
+  await act(async () => hear('vovazuzodizov://referral?param=R7'));
+  expect(openRoute()).toBe('ConsentMain');
+  act(() => DeeplinkManager.navigation.reset(0, [{ name: 'HomeNav' }]));
+  await waitFor(() => expect(openRoute()).toBe('ReferralScreen')); // the newest one
+  await act(async () => hear('vovazuzodizov://flight'));
+  expect(openRoute()).toBe('FlightStack');
+  expect(DeeplinkManager.getPendingDeeplink()).toBeUndefined();
+});
+
+test('a member without a name completes the account first, and the link goes on waiting', async () => {
+  await storeAnswers();
+  AuthManager.token = sandbox.world.members.signIn(sandbox.world.members.add());
+  vi.mocked(links.first).mockResolvedValue('vovazuzodizov://flight');
+  await start();
+  await waitFor(() => expect(openRoute()).toBe('UpdateAccountStack'));
+  expect(DeeplinkManager.getPendingDeeplink()).toBe('vovazuzodizov://flight');
+});

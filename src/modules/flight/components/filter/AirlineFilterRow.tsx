@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { CachedImage } from '@/common/components/Base/CachedImage';
+import { CheckBox } from '@/common/components/Base/CheckBox';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  selected: boolean;
+  text: string;
+  iconUri?: string;
+  onPress: () => void;
+  /** No other airline. */
+  onPressOnly: () => void;
+};
+
+/** An airline to fly with. */
+export function AirlineFilterRow({ selected, text, iconUri, onPress, onPressOnly }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <CheckBox value={selected} onPress={onPress} accessibilityLabel={text} />
+      <CachedImage source={{ uri: iconUri }} resizeMode="contain" style={fixed.logo} />
+      <Text weight="semibold" style={[styles.name, selected && styles.chosen]}>
+        {text}
+      </Text>
+      <Touchable hitSlop={12} onPress={onPressOnly}>
+        <Text underline style={styles.only}>
+          {t('flight.filter.text.only')}
+        </Text>
+      </Touchable>
+    </Touchable>
+  );
+}
+
+const fixed = StyleSheet.create({ logo: { width: 24, height: 24 } });
+const useStyles = themedStyles(({ typography }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
+  name: { flex: 1, fontSize: FontManager.small, color: typography.textPrimary },
+  chosen: { color: typography.textComplete },
+  only: { fontSize: FontManager.extraSmall, color: typography.textTextLink },
+}));

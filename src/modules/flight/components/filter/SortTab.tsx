@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { CheckBox } from '@/common/components/Base/CheckBox';
+import { Divider } from '@/common/components/Base/Divider';
+import { FontManager } from '@/common/components/Base/FontManager';
+import { Text } from '@/common/components/Base/Text';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { FilterPage, type FilterTabProps } from './FilterPage';
+import { sortList } from './sortList';
+
+/** The order of the result list. */
+export const SortTab = observer(function SortTab({ stores, type: leg }: FilterTabProps) {
+  const { FlightFilterUIStore: filter } = stores.FlightRootStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const chosen = filter.currentSortType(leg);
+  return (
+    <FilterPage stores={stores} type={leg}>
+      {sortList.map(({ cmsCode, type }) => {
+        const choose = () => filter.setOrderBy(type, leg);
+        return (
+          <View key={type}>
+            <Touchable onPress={choose} style={styles.row}>
+              <Text weight="semibold" style={[styles.label, type === chosen && styles.chosen]}>
+                {t(cmsCode)}
+              </Text>
+              <CheckBox value={type === chosen} onPress={choose} accessibilityLabel={t(cmsCode)} />
+            </Touchable>
+            <Divider />
+          </View>
+        );
+      })}
+    </FilterPage>
+  );
+});
+
+const useStyles = themedStyles(({ typography }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
+  label: { flexShrink: 1, fontSize: FontManager.textSmall, color: typography.textPrimary },
+  chosen: { color: typography.textComplete },
+}));

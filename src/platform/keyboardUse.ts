@@ -1,0 +1,2 @@
+/** Only a browser needs this: no phone has keys that press controls. */
+export function easeKeyboardUse(): void {}
