@@ -73,7 +73,7 @@ export function Pager(props: Props) {
     drawAround(place);
     clearTimeout(timer.current);
     const nearest = Math.round(place);
-    if (nearest === index || Math.abs(place - nearest) * width > 1) return;
+    if (nearest === rest.current.index || Math.abs(place - nearest) * width > 1) return;
     timer.current = setTimeout(() => {
       rest.current.index = nearest;
       onTurn(nearest);
