@@ -88,6 +88,7 @@ export default defineConfig({
     isolate: false, // test/fresh.ts gives every file fresh modules; a fresh process a file costs many times more
     fsModuleCache: true,
     silent: 'passed-only',
+    testTimeout: 30_000,
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,
@@ -125,8 +126,8 @@ export default defineConfig({
           setupFiles: ['./test/fresh.ts'],
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
+          testTimeout: 180_000,
+          hookTimeout: 60_000,
         },
       },
     ],

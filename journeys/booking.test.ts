@@ -38,7 +38,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   const { total, number } = await reserve(page);
   expect(await page.getByText(total, { exact: true }).count()).toBeGreaterThan(0);
 
-  await page.getByRole('tab', { name: 'Credit or debit card' }).click();
+  await page.getByText('Credit or debit card', { exact: true }).first().click();
   await payByCard(page);
   const amount = bank(page).locator('.amount');
   // Cards cost two per cent.
@@ -76,7 +76,7 @@ test('a member books for two and pays by QR code', { timeout }, async () => {
   }
   await button(page, 'Continue').last().click();
   const { number } = await reserve(page);
-  await page.getByRole('tab', { name: 'Thai QR' }).click();
+  await page.getByText('Thai QR', { exact: true }).first().click();
   await page.getByText('Scan to pay').waitFor();
   expect(await page.getByText(SUCCESS).count()).toBe(0);
   await settle(number, 'Paid by QR');

@@ -38,9 +38,9 @@ const banner = (world: World, { scene, th, en }: items.Banner, width: number, he
 };
 /** "{price}" stands for the lowest price to the place. */
 const priced = <Each extends items.Banner & { to: string }>(each: Each): Each => {
-  const write = ([title, text]: items.Banner['en']) =>
-    [title.replace('{price}', () => lowestPrice(each.to).toLocaleString('en')), text] as const;
-  return { ...each, th: write(each.th), en: write(each.en) };
+  const write = (text: string) => text.replace('{price}', () => lowestPrice(each.to).toLocaleString('en'));
+  const both = ([title, text]: items.Banner['en']) => [write(title), write(text)] as const;
+  return { ...each, th: both(each.th), en: both(each.en) };
 };
 const photo = (world: World, kind: 'place' | 'hotel', scene: string, size = { width: 350, height: 232 }) => {
   const url = pictureUrl(world, kind, scene, size);

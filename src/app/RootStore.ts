@@ -26,8 +26,8 @@ import { NotificationMainStore } from '@/modules/notification/stores/Notificatio
 import { PaymentUIStore } from '@/modules/payment/stores/PaymentUIStore';
 import { TaxInvoiceGlobalStore } from '@/modules/payment/taxInvoice/TaxInvoiceGlobalStore';
 import { TourRootStore } from '@/modules/tour/stores/TourRootStore';
-import { ConsentStore } from './consent/ConsentStore';
-import { ConsentUIStore } from './consent/ConsentUIStore';
+import { ConsentStore } from './consent/stores/ConsentStore';
+import { ConsentUIStore } from './consent/stores/ConsentUIStore';
 import { AlertStore } from './stores/AlertStore';
 import { AppStore } from './stores/AppStore';
 import { HotelModelStore } from './stores/HotelModelStore';

@@ -17,11 +17,11 @@ import { session } from '@/core/session';
 import { startServices } from '../../../test/services';
 import { navigationHandle } from '../navigation/navigationHandle';
 import type { RootStore } from '../RootStore';
-import { ConsentManager } from './ConsentManager';
 import { ConsentStack } from './ConsentStack';
-import { ConsentStore } from './ConsentStore';
-import { ConsentUIStore } from './ConsentUIStore';
-import { TermPolicyManager } from './TermPolicyManager';
+import { ConsentManager } from './managers/ConsentManager';
+import { TermPolicyManager } from './managers/TermPolicyManager';
+import { ConsentStore } from './stores/ConsentStore';
+import { ConsentUIStore } from './stores/ConsentUIStore';
 
 const { world } = await startServices();
 const storage = StorageManager.default;

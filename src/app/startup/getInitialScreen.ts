@@ -1,8 +1,8 @@
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_OPEN_APP } from '@/core/constants';
 import { RootStack } from '@/core/navigation/RootStack';
-import { ConsentManager } from '../consent/ConsentManager';
-import { TermPolicyManager } from '../consent/TermPolicyManager';
+import { ConsentManager } from '../consent/managers/ConsentManager';
+import { TermPolicyManager } from '../consent/managers/TermPolicyManager';
 import type { RootStore } from '../RootStore';
 
 export type FirstRoute = Exclude<keyof typeof RootStack, 'ConfirmOTP'>;

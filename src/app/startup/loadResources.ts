@@ -32,8 +32,8 @@ import { CampaignManager } from '@/modules/promotion/managers/CampaignManager';
 import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
 import { TourAlertManager } from '@/modules/tour/managers/TourAlertManager';
 import { loadFonts } from '@/platform/fonts';
-import { ConsentManager } from '../consent/ConsentManager';
-import { TermPolicyManager } from '../consent/TermPolicyManager';
+import { ConsentManager } from '../consent/managers/ConsentManager';
+import { TermPolicyManager } from '../consent/managers/TermPolicyManager';
 import type { RootStore } from '../RootStore';
 import { named } from './StartFailure';
 

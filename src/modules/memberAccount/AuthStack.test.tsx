@@ -72,6 +72,18 @@ test('opened again, the sign-in is empty but for an address that was brought', a
   expect(field('member.signin.email.title.username').value).toBe('dao@example.com');
 });
 
+test('Enter in the password signs in with it, once there is enough to sign in with', async () => {
+  const { SigninEmailUIStore: store, SigninUIStore } = root.MemberAccountRootStore;
+  const signin = vi.spyOn(MemberAccountManager, 'signinWithEmail').mockResolvedValue({ success: false } as never);
+  SigninUIStore.currentIndexTab = 1;
+  await open('SigninScreen');
+  await userEvent.type(field('member.signin.email.title.password'), 'Beach4You{Enter}');
+  expect(signin).not.toHaveBeenCalled();
+  store.username = 'mali@example.com';
+  await userEvent.type(field('member.signin.email.title.password'), '2{Enter}');
+  expect(signin).toHaveBeenCalledExactlyOnceWith('mali@example.com', 'Beach4You2');
+});
+
 test.each([
   ['a token', 'given', [['google', { accessToken: 'given' }]]],
   ['nothing, when its window is closed,', undefined, []],

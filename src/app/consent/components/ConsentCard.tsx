@@ -8,7 +8,7 @@ import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { ConsentSetting } from '../ConsentUIStore';
+import type { ConsentSetting } from '../stores/ConsentUIStore';
 
 type Props = { setting: ConsentSetting; onDetails: () => void };
 

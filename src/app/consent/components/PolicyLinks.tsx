@@ -6,7 +6,7 @@ import { Text } from '@/common/components/Base/Text';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/themedStyles';
-import type { Policy } from '../TermPolicyManager';
+import type { Policy } from '../managers/TermPolicyManager';
 
 type Props = { policies: readonly Policy[]; onPress: (type: string) => void };
 

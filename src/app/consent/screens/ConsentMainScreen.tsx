@@ -13,13 +13,13 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Consent } from '@/core/navigation/Consent';
-import type { ConsentUIStore } from '../ConsentUIStore';
 import { ConsentHeader } from '../components/ConsentHeader';
 import { ConsentPicture } from '../components/ConsentPicture';
 import { LanguageSelectionSheet } from '../components/LanguageSelectionSheet';
 import { PolicyLinks } from '../components/PolicyLinks';
 import { leaveConsentGate } from '../leaveConsentGate';
 import type { ConsentScreenProps } from '../routes';
+import type { ConsentUIStore } from '../stores/ConsentUIStore';
 
 const storage = StorageManager.default;
 

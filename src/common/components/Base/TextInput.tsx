@@ -157,7 +157,10 @@ export function TextInput(props: TextInputProps) {
             props.onBlur?.();
             leave();
           }}
-          onSubmitEditing={props.onSubmitEditing}
+          onSubmitEditing={(event) => {
+            leave(); // what is submitted holds this field, too
+            props.onSubmitEditing?.(event);
+          }}
           accessibilityLabel={onPress ? undefined : label}
           aria-hidden={!!onPress}
           tabIndex={onPress ? -1 : 0}

@@ -90,7 +90,7 @@ const Member = observer(function Member() {
   return (
     <Person name={name || username} detail={name && username} detailLines={1}>
       <View style={styles.initial}>
-        <SVGBase xml={ImageManager.v2.icon24.User_32px} color={ColorManager.white} />
+        <SVGBase xml={ImageManager.v2.icon32.User_32px} color={ColorManager.white} />
       </View>
     </Person>
   );

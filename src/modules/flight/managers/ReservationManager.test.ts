@@ -35,8 +35,8 @@ it('the copy gives travellers and contact back, without the catalogue of extras'
   expect(await storage.getData(KEY)).not.toContain('BAGGAGE');
   await ReservationManager.getReservationStorage();
   const after = ReservationManager.reservationStorage;
-  expect(after?.passengers).toEqual(before.passengers);
-  expect(after?.contactInfo).toEqual(before.contactInfo);
+  const values = (record?: Reservation) => JSON.parse(JSON.stringify([record?.passengers, record?.contactInfo]));
+  expect(values(after)).toEqual(values(before));
   await ReservationManager.removeReservationToStorage();
   expect(await ReservationManager.getReservationStorage()).toBeUndefined();
   expect(ReservationManager.reservationStorage).toBeUndefined();

@@ -8,13 +8,15 @@ type Props = Pick<
   TextInputProps,
   'title' | 'placeholder' | 'value' | 'onChangeText' | 'mode' | 'errorMessage' | 'maxLength' | 'clearClipboard'
 > & {
+  /** The keyboard's last key does what the form is for. */
+  onSubmit?: () => void;
   hidden: boolean;
   /** The eye was pressed. */
   onToggle: () => void;
 };
 
 /** A password, with an eye that shows it. */
-export function PasswordField({ hidden, onToggle, ...field }: Props) {
+export function PasswordField({ hidden, onToggle, onSubmit, ...field }: Props) {
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   const { icon20, icon24 } = ImageManager.v2;
@@ -23,6 +25,8 @@ export function PasswordField({ hidden, onToggle, ...field }: Props) {
       {...field}
       editable
       type={hidden ? 'password' : 'text'}
+      returnKeyType={onSubmit && 'go'}
+      onSubmitEditing={onSubmit}
       textContentType="oneTimeCode" // or iOS covers the field with a password of its own
       iconLeft={icon20.Password_20px}
       iconLeftColor={field.mode === InputTextModeEnum.ERROR ? icon.error : icon.fillEmpty}

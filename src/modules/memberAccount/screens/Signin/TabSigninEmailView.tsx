@@ -51,6 +51,7 @@ export const TabSigninEmailView = observer(function TabSigninEmailView({ navigat
         }}
         mode={store.checkPassword}
         errorMessage={store.renderErrorPassword && t(store.renderErrorPassword)}
+        onSubmit={() => !store.disableSignin && store.signinWithEmail()}
         hidden={store.hidePassword}
         onToggle={() => {
           store.hidePassword = !store.hidePassword;

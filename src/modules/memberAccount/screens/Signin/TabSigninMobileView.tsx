@@ -51,6 +51,7 @@ export const TabSigninMobileView = observer(function TabSigninMobileView({ navig
         }}
         mode={store.checkPassword}
         errorMessage={t('member.signin.email.error.password')}
+        onSubmit={() => !store.disableSignin && store.signinWithMobile()}
         hidden={store.hidePassword}
         onToggle={() => {
           store.hidePassword = !store.hidePassword;

@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { type Language, LanguageManager } from '@/core/locale/LanguageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { type Consent, ConsentManager } from './ConsentManager';
+import { type Consent, ConsentManager } from '../managers/ConsentManager';
+import { type Policy, TermPolicyManager } from '../managers/TermPolicyManager';
 import type { ConsentStore } from './ConsentStore';
 import { ConsentTypeEnum } from './ConsentTypeEnum';
-import { type Policy, TermPolicyManager } from './TermPolicyManager';
 
 export interface ConsentSetting {
   readonly key: string;

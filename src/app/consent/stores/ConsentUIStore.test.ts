@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { StorageManager } from '@/core/device/StorageManager';
 import { LanguageManager } from '@/core/locale/LanguageManager';
 import { session } from '@/core/session';
-import { tables } from '../../../sandbox/content/tables.ts';
-import { startServices } from '../../../test/services';
-import type { RootStore } from '../RootStore';
-import { ConsentManager } from './ConsentManager';
+import { tables } from '../../../../sandbox/content/tables.ts';
+import { startServices } from '../../../../test/services';
+import type { RootStore } from '../../RootStore';
+import { ConsentManager } from '../managers/ConsentManager';
+import { TermPolicyManager } from '../managers/TermPolicyManager';
 import { ConsentStore } from './ConsentStore';
 import { ConsentUIStore } from './ConsentUIStore';
-import { TermPolicyManager } from './TermPolicyManager';
 
 const { world } = await startServices();
 const storage = StorageManager.default;

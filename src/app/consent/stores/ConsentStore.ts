@@ -1,6 +1,6 @@
-import type { RootStore } from '../RootStore';
-import { type Consent, ConsentManager } from './ConsentManager';
-import { type Policy, TermPolicyManager } from './TermPolicyManager';
+import type { RootStore } from '../../RootStore';
+import { type Consent, ConsentManager } from '../managers/ConsentManager';
+import { type Policy, TermPolicyManager } from '../managers/TermPolicyManager';
 
 /** The published lists for screens: one that cannot be loaded is empty. */
 export class ConsentStore {

@@ -1,2 +1,0 @@
-/** Only a browser needs this: no phone has keys that press controls. */
-export function easeKeyboardUse(): void {}
