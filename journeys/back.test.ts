@@ -27,4 +27,5 @@ test("the browser's back button closes what is open, and leaves the app only fro
   expect(page.url()).not.toBe('about:blank');
   await goBack(page);
   await page.waitForURL('about:blank');
+  await openApp(); // whose storage is cleared after the test
 });

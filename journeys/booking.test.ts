@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill } from './account.ts';
 import { chooseFlight, fillForms, openHome, reserve, settle } from './flights.ts';
+import { picture } from './picture.ts';
 
 // From the search to the ticket.
 const timeout = 90_000;
@@ -14,6 +15,7 @@ async function payByCard(page: Page): Promise<void> {
   await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
   await page.getByRole('textbox', { name: 'Expiry date' }).pressSequentially('1230');
   await fill(page, { CVV: '123' });
+  await picture(page, 'payment');
   await button(page, 'Pay now').click();
 }
 
@@ -53,6 +55,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   await page.getByRole('heading', { name: number }).waitFor();
   await awaitTicket(page);
   await page.getByText('MS MALI SUKSAN').first().waitFor();
+  await picture(page, 'ticket');
 });
 
 test('a member books for two and pays by QR code', { timeout }, async () => {

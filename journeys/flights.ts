@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { inject } from 'vitest';
 import { button, fill } from './account.ts';
 import { openApp } from './phone.ts';
+import { picture } from './picture.ts';
 
 /** A first start up to the home screen. */
 export async function openHome(): Promise<Page> {
@@ -10,6 +11,7 @@ export async function openHome(): Promise<Page> {
   await page.getByText('Next', { exact: true }).click();
   await page.getByText('Accept all', { exact: true }).click();
   await button(page, 'Maybe later').click();
+  await picture(page, 'home');
   return page;
 }
 
@@ -26,6 +28,8 @@ export async function chooseFlight(page: Page, adults = 1): Promise<void> {
   }
   await button(page, 'Search flights').click();
   const flights = page.getByRole('button', { name: /Details/ }).filter({ visible: true, hasNotText: /^Details$/ });
+  await flights.first().waitFor();
+  await picture(page, 'flights');
   const summary = page.getByText('Your flights', { exact: true });
   const gone = page.getByText('This price is gone');
   for (let n = 0; n < 4; n++) {

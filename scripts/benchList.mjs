@@ -1,6 +1,11 @@
 // Part of `npm run bench`: whether a result list can be read while 2,000 flight offers come in on a slow phone.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
 
-const SCREEN = { width: 390, height: 844 };
 const SLOWER = 4;
 const STREAM = { offers: 2000, ms: 3000, messages: 15 };
 /** Frames begin 17 ms after one another; one that began so much later (ms) has missed its turn. */
@@ -8,21 +13,40 @@ const LATE = 25;
 
 const wait = (ms) => new Promise((done) => setTimeout(done, ms));
 
-/** A page that nothing inspects: while Playwright watches the network, a big message takes it longer than the app. */
-async function openPage(browser) {
-  const chrome = await browser.newBrowserCDPSession();
-  const { targetId } = await chrome.send('Target.createTarget', { url: 'about:blank', newWindow: true, ...SCREEN });
-  const { sessionId } = await chrome.send('Target.attachToTarget', { targetId, flatten: false });
+/**
+ * A browser with one page that nothing inspects. Playwright watches the network, and that alone takes longer over a big
+ * message than the app does.
+ */
+async function openPage() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const browser = spawn(
+    findChromium(),
+    ['--headless=new', '--no-sandbox', '--no-first-run', '--window-size=390,844', `--user-data-dir=${folder}`].concat(
+      '--remote-debugging-port=0',
+      'about:blank',
+    ),
+    { stdio: ['ignore', 'ignore', 'pipe'] },
+  );
+  let output = '';
+  for await (const text of browser.stderr) {
+    output += text;
+    if (/ws:\/\/\S+\s/.test(output)) break;
+  }
+  const host = new URL(/ws:\/\/\S+/.exec(output)?.[0]).host;
+  const targets = await (await fetch(`http://${host}/json`)).json();
+  const socket = new WebSocket(targets.find(({ type }) => type === 'page').webSocketDebuggerUrl);
+  await new Promise((open) => socket.addEventListener('open', open));
+
   const waiting = new Map();
-  chrome.on('Target.receivedMessageFromTarget', ({ message }) => {
-    const { id, result, error } = JSON.parse(message);
+  socket.addEventListener('message', ({ data }) => {
+    const { id, result, error } = JSON.parse(data);
     waiting.get(id)?.(result ?? Promise.reject(new Error(error?.message)));
   });
   const send = (method, params = {}) =>
     new Promise((done) => {
       const id = waiting.size + 1;
       waiting.set(id, done);
-      void chrome.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
+      socket.send(JSON.stringify({ id, method, params }));
     });
   const evaluate = async (expression) => {
     const { result, exceptionDetails } = await send('Runtime.evaluate', {
@@ -33,7 +57,13 @@ async function openPage(browser) {
     if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
     return result.value;
   };
-  return { send, evaluate, close: () => chrome.send('Target.closeTarget', { targetId }) };
+  const close = async () => {
+    const gone = once(browser, 'exit');
+    browser.kill();
+    await gone;
+    rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
+  };
+  return { send, evaluate, close };
 }
 
 /** Runs in the page: the middle of the element that shows this text and nothing else. */
@@ -91,8 +121,8 @@ function timeFilter(before) {
   });
 }
 
-async function measure(browser, url) {
-  const page = await openPage(browser);
+async function measure(url) {
+  const page = await openPage();
   await page.send('Emulation.setDeviceMetricsOverride', {
     width: 390,
     height: 844,
@@ -139,9 +169,9 @@ async function measure(browser, url) {
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
-export async function benchList(browser, url, runs) {
+export async function benchList(url, runs) {
   const results = [];
-  for (let run = 0; run < runs; run++) results.push(await measure(browser, url));
+  for (let run = 0; run < runs; run++) results.push(await measure(url));
   const write = (name) => {
     const numbers = results.map((result) => result[name]);
     return `${median(numbers).toFixed(0)} (${Math.min(...numbers).toFixed(0)} to ${Math.max(...numbers).toFixed(0)})`;

@@ -18,6 +18,7 @@ test('the dots and the caller follow the slide that the carousel stands at', () 
   );
   const scrollTo = (x: number) => {
     const list = screen.getByTestId('list');
+    Object.defineProperty(list, 'offsetWidth', { value: 390, configurable: true });
     list.scrollLeft = x;
     fireEvent.scroll(list);
     act(() => void vi.advanceTimersByTime(500));

@@ -88,7 +88,9 @@ export function CarouselView<Item>(props: Props<Item>) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
           useNativeDriver: motion.fade.useNativeDriver,
           listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-            follow(event.nativeEvent.contentOffset.x);
+            const { contentOffset, layoutMeasurement } = event.nativeEvent;
+            if (!layoutMeasurement.width) return; // a browser puts what another screen covers back to its start
+            follow(contentOffset.x);
             onScroll?.(event);
           },
         })}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { type ComponentProps, useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -26,9 +26,10 @@ const inReach = () => {
   return texts.filter((text) => !text.closest('[aria-hidden]')).map((text) => text.textContent);
 };
 
-function swipeTo(index: number) {
+function swipeTo(index: number, offsetWidth = WIDTH) {
   let scroller = screen.getByText('Page A');
   while (getComputedStyle(scroller).overflowX !== 'auto') scroller = scroller.parentElement!;
+  Object.defineProperty(scroller, 'offsetWidth', { value: offsetWidth, configurable: true });
   scroller.scrollLeft = index * WIDTH;
   fireEvent.scroll(scroller);
 }
@@ -85,6 +86,15 @@ test('it follows a caller that keeps the index, also back to the first page', as
   expect(selected()).toBe('B');
   await userEvent.click(screen.getByText('Start again'));
   expect(selected()).toBe('A');
+});
+
+test('it keeps its page while another screen covers it', async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  render(<Kept />);
+  fireEvent.click(screen.getByRole('tab', { name: 'B' }));
+  swipeTo(0, 0);
+  act(() => void vi.advanceTimersByTime(500));
+  expect(selected()).toBe('B');
 });
 
 test.each([

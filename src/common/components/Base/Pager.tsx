@@ -69,6 +69,7 @@ export function Pager(props: Props) {
   });
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!nativeEvent.layoutMeasurement.width) return; // a browser puts what another screen covers back to its start
     const place = nativeEvent.contentOffset.x / width;
     drawAround(place);
     clearTimeout(timer.current);

@@ -1,12 +1,7 @@
 import { AppCountry } from '@/core/lookups/AppCountryManager';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
-
-export class CountryAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.flight.apiStandard}/countries`;
-}
+import { CountryAPIRequest } from '../api/listRequests';
 
 /** The countries as profiles know them: by their codes. */
 class Countries {

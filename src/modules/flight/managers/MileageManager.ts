@@ -1,13 +1,8 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
+import { GetMileageAPIRequest } from '../api/listRequests';
 import { MileageProgram } from '../models/MileageProgram';
-
-export class GetMileageAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.flight.apiStandard}/mileages`;
-}
 
 /** The frequent-flyer programmes that the flight service accepts. */
 class Mileages {

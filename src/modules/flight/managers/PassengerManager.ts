@@ -1,21 +1,10 @@
 import { APIManager } from '@/core/network/APIManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { GetMileageAPIRequest, GetPassengerTitleAPIRequest, GetPassengerTypeAPIRequest } from '../api/listRequests';
 import { MileageProgram } from '../models/MileageProgram';
 import { PassengerTitle } from '../models/PassengerTitle';
 import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
-
-export class GetPassengerTypeAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.flight.apiStandard}/passenger/types`;
-}
-export class GetPassengerTitleAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.flight.apiStandard}/passenger/titles/all`;
-}
-export class GetMileageProgramAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.flight.apiStandard}/mileages`;
-}
 
 /** A kind of traveller, by the id that the flight service gives it. */
 export class PassengerType {
@@ -47,7 +36,7 @@ class Passengers {
     const requests = [
       new GetPassengerTypeAPIRequest(),
       new GetPassengerTitleAPIRequest(),
-      new GetMileageProgramAPIRequest(),
+      new GetMileageAPIRequest(),
     ] as const;
     const replies = await Promise.all(requests.map((request) => APIManager.fetch(request)));
     const [types, titles, programs] = replies.map(({ data }) => new Fields(data)) as [Fields, Fields, Fields];

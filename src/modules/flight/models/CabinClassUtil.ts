@@ -1,13 +1,13 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { t } from '@/core/locale/Translations';
 import { CabinClassEnum } from './CabinClassEnum';
-import { cabinClassText } from './cabinClassText';
 
 type CabinClass = CabinClassEnum | undefined;
 
 /** Names and pictures of the cabin classes. No class has empty ones. */
 export const CabinClassUtil = {
-  getCabinClassText: (cabinClass: CabinClass): string => cabinClassText(cabinClass),
+  getCabinClassText: (cabinClass: CabinClass): string =>
+    cabinClass ? t(`flight.cabin_class.${cabinClass.toLowerCase()}.title`) : '',
   getCabinClassSubText: (cabinClass: CabinClass): string =>
     cabinClass ? t(`flight.cabin_class.${cabinClass.toLowerCase()}.sub.title`) : '',
   getIconCabinClass(cabinClass: CabinClass): string {

@@ -1,7 +1,7 @@
 import { Fields } from '@/core/network/Fields';
 import { AirportManager } from '../managers/AirportManager';
 import type { AirportInfo } from './AirportInfo';
-import { cabinClassText } from './cabinClassText';
+import { CabinClassUtil } from './CabinClassUtil';
 import { FlightBookingPayment } from './FlightBookingPayment';
 import type { Journey } from './Journey';
 import type { Passenger } from './Passenger';
@@ -93,7 +93,7 @@ export class FlightBooking {
     );
   }
   get cabinClassString(): string {
-    return cabinClassText(this.legOneJourney?.firstSegment.cabinClass);
+    return CabinClassUtil.getCabinClassText(this.legOneJourney?.firstSegment.cabinClass);
   }
 
   get passengers(): readonly Passenger[] {

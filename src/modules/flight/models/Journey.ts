@@ -1,5 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 import type { Airline } from './Airline';
+import { JourneyUtil } from './JourneyUtil';
 import { readTexts } from './readTexts';
 import { Segment } from './Segment';
 
@@ -35,7 +36,7 @@ export class Journey {
   }
 
   get tripDurationInAppFormat(): { hours: number; minutes: number } {
-    return { hours: Math.floor(this.tripDuration / 60), minutes: this.tripDuration % 60 };
+    return JourneyUtil.calculateHoursAndMinute(this.tripDuration);
   }
   get firstSegment(): Segment {
     return this.segments[0] ?? new Segment();

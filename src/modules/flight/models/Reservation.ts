@@ -1,8 +1,8 @@
 import { Fields } from '@/core/network/Fields';
 import type { BookingInfo } from './BookingInfo';
+import { CabinClassUtil } from './CabinClassUtil';
 import { ContactInfo } from './ContactInfo';
 import { Currency } from './Currency';
-import { cabinClassText } from './cabinClassText';
 import { FlightTypeEnum } from './FlightTypeEnum';
 import type { Journey } from './Journey';
 import type { Passenger } from './Passenger';
@@ -74,7 +74,7 @@ export class Reservation {
     return this.legOneJourney?.isDomestic ? 'domestic' : 'inter';
   }
   get cabinClassString(): string {
-    return cabinClassText(this.legOneJourney?.firstSegment.cabinClass);
+    return CabinClassUtil.getCabinClassText(this.legOneJourney?.firstSegment.cabinClass);
   }
 
   get passengers(): readonly Passenger[] {

@@ -5,6 +5,9 @@ import { Stop } from './Stop';
 
 export type Range = readonly [low: number, high: number];
 
+/** In hours: a time filter that filters nothing. */
+export const WHOLE_DAY: Range = [0, 24];
+
 /** What one leg's list is narrowed and ordered by. */
 export interface FilterValues {
   readonly stopType: Stop | undefined;

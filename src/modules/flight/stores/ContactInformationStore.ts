@@ -4,7 +4,6 @@ import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { t } from '@/core/locale/Translations';
 import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { isPhoneNumber } from '@/core/lookups/phoneNumbers';
-import { APIManager } from '@/core/network/APIManager';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { ContactPhone } from '@/modules/account/models/ContactPhone';
 import type { FamilyStore } from '@/modules/account/stores/FamilyStore';
@@ -20,8 +19,8 @@ import type { Reservation } from '../models/Reservation';
 import type { BookingInformationStore } from './BookingInformationStore';
 import type { CartStore } from './CartStore';
 import { type FormField, formField, isReady, isRight } from './formField';
-import { reportTrouble } from './reportTrouble';
 import { passportNames, saveToFamily } from './saveToFamily';
+import { saveTraveller } from './saveTraveller';
 
 const { name, email: emailPattern, phoneNumber: phonePattern } = RegularExpression.regEx;
 
@@ -152,34 +151,16 @@ export class ContactInformationStore {
 
   /** Answers whether the service has it. What was typed stays in any case. */
   async submit(): Promise<boolean> {
-    const { CartStore: cart, firstname, lastname, email, phoneNumber } = this;
-    const { AppStore } = cart.rootStore;
+    const { firstname, lastname, email, phoneNumber } = this;
+    const { reservation } = this.CartStore;
     this.forceValidated = true;
-    if (!this.isAllValid || this.loading || !cart.reservation) return false;
+    if (!this.isAllValid || this.loading || !reservation) return false;
     const contact = {
       ...{ firstname, lastname, email, phoneNumber: phoneNumber.value.trim() },
       passengerTitleId: this.passengerTitles[this.selectedTitleIndex]?.id,
       phoneCountryCodeId: phoneNumber.phoneCode?.id,
     };
-    this.loading = true;
-    void AppStore.show();
-    try {
-      await APIManager.fetch(new UpdateContactInfoAPIRequest(cart.reservation.id, contact));
-    } catch {
-      await AppStore.hide();
-      this.finish(false);
-      reportTrouble('alert.button.back');
-      return false;
-    }
-    await cart.refetchReservation();
-    if (this.addToFamily) await this.addToFamilyMember();
-    await AppStore.hide();
-    this.finish(true);
-    return true;
-  }
-  private finish(isSaved: boolean): void {
-    this.loading = false;
-    if (isSaved) this.stage = 'saved';
+    return saveTraveller(this, new UpdateContactInfoAPIRequest(reservation.id, contact));
   }
   addToFamilyMember(): Promise<void> {
     const { passengerTitles, selectedTitleIndex, firstname, lastname, email, phoneNumber } = this;

@@ -10,6 +10,7 @@ export class FareRulesJourneyStore {
   fareRules?: FareRules = undefined;
   /** For good without an answer; the next press asks again. */
   isLoading = false;
+  hasFailed = false;
 
   constructor(
     readonly searchResult: SearchResult,
@@ -22,10 +23,14 @@ export class FareRulesJourneyStore {
   async fetchFareRules(): Promise<void> {
     if (this.fareRules) return;
     this.isLoading = true;
+    this.hasFailed = false;
     const request = new GetFareRulesAPIRequest(this.searchResult.bookingKey, this.journeyIndex);
     const reply = await APIManager.fetch(request).catch(() => undefined);
-    if (!reply) return;
     runInAction(() => {
+      if (!reply) {
+        this.hasFailed = !this.fareRules;
+        return;
+      }
       this.fareRules = new FareRules(new Fields(reply.data).value('data'));
       this.isLoading = false;
     });

@@ -10,6 +10,7 @@ import {
   isSameList,
   type Range,
   SearchResultFilter,
+  WHOLE_DAY,
 } from '../models/SearchResultFilter';
 import type { Stop } from '../models/Stop';
 import type { FlightFilterRootStore } from './FlightFilterRootStore';
@@ -32,8 +33,8 @@ const untouched: Choices = {
   stopPointSelectList: [],
   airlineSelectList: [],
   priceRange: undefined,
-  departTimeRange: [0, 24],
-  arrivalTimeRange: [0, 24],
+  departTimeRange: WHOLE_DAY,
+  arrivalTimeRange: WHOLE_DAY,
   orderBy: 'priceASC',
 };
 

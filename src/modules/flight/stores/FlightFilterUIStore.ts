@@ -5,15 +5,13 @@ import { AirlineManager } from '../managers/AirlineManager';
 import type { Airline } from '../models/Airline';
 import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
 import type { SearchResult } from '../models/SearchResult';
-import { type FilterOrder, isSameList, type Range } from '../models/SearchResultFilter';
+import { type FilterOrder, isSameList, type Range, WHOLE_DAY } from '../models/SearchResultFilter';
 import type { Stop } from '../models/Stop';
 import type { FlightFilterRootStore } from './FlightFilterRootStore';
 import type { FilterState, FlightFilterStore } from './FlightFilterStore';
 
 const { RETURN } = JourneyDirectionEnum;
 type Leg = JourneyDirectionEnum;
-
-const WHOLE_DAY: Range = [0, 24];
 
 /** What the filter screen, its tabs and the filter chips of the result list show and do. */
 export class FlightFilterUIStore {

@@ -1,9 +1,8 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { Datetime } from '@/core/locale/Datetime';
 import type { Country } from '@/core/lookups/Country';
 import { type Nationality, NationalityManager } from '@/core/lookups/NationalityManager';
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
-import { APIManager } from '@/core/network/APIManager';
 import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
 import type { FamilyStore } from '@/modules/account/stores/FamilyStore';
 import { type PassengerUpdate, UpdatePassengerAPIRequest } from '../api/reservationRequests';
@@ -19,8 +18,8 @@ import type { BookingInformationStore } from './BookingInformationStore';
 import type { CartStore } from './CartStore';
 import { type FormField, isReady, isRight } from './formField';
 import { type DateField, passengerFields } from './passengerFields';
-import { reportTrouble } from './reportTrouble';
 import { passengerAsFamily, passportNames, saveToFamily } from './saveToFamily';
+import { saveTraveller } from './saveTraveller';
 
 const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
 const nameOf = (person: { readonly firstname: string; readonly lastname: string }): string =>
@@ -180,28 +179,11 @@ export class PassengerDetailItemUIStore {
 
   /** Answers whether the service has it. What was typed stays in any case. */
   async submit(): Promise<boolean> {
-    const { CartStore: cart, passenger, profile } = this;
-    const { AppStore } = cart.rootStore;
+    const { passenger, profile } = this;
+    const { reservation } = this.CartStore;
     this.forceValidated = true;
-    if (!this.isAllValid || this.loading || !cart.reservation || !passenger) return false;
-    this.loading = true;
-    void AppStore.show();
-    try {
-      await APIManager.fetch(new UpdatePassengerAPIRequest(cart.reservation.id, passenger.uuid, profile));
-    } catch {
-      await AppStore.hide();
-      this.toggleLoading(false);
-      reportTrouble('alert.button.back');
-      return false;
-    }
-    await cart.refetchReservation();
-    if (this.addToFamily) await this.addToFamilyMember();
-    await AppStore.hide();
-    runInAction(() => {
-      this.loading = false;
-      this.stage = 'saved';
-    });
-    return true;
+    if (!this.isAllValid || this.loading || !reservation || !passenger) return false;
+    return saveTraveller(this, new UpdatePassengerAPIRequest(reservation.id, passenger.uuid, profile));
   }
   /** What is not asked for is not sent. */
   private get profile(): PassengerUpdate {

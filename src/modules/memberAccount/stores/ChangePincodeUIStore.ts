@@ -4,6 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { whileBusy } from '@/core/whileBusy';
 import {
   authPincode,
   MISSES,
@@ -12,7 +13,6 @@ import {
   type PincodeStep,
   type StepNavigation,
 } from './pincodeSteps';
-import { whileBusy } from './whileBusy';
 
 const { ChangePincode } = MainStack;
 const screen = (key: string) => ({ screen: ChangePincode, params: { key } });

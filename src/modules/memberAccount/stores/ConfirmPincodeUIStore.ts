@@ -5,9 +5,9 @@ import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { whileBusy } from '@/core/whileBusy';
 import { PincodeManager } from '../managers/PincodeManager';
 import { authPincode, modeAfter } from './pincodeSteps';
-import { whileBusy } from './whileBusy';
 
 /** What the member wanted to do. Gets the pincode, no text after a fingerprint or face, "success" after a recovery. */
 type Guarded = (answer: string) => unknown;

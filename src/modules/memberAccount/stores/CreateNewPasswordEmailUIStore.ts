@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { finishNewPassword } from './recoverPassword';
-import { whileBusy } from './whileBusy';
 
 export class CreateNewPasswordEmailUIStore {
   email = '';

@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { finishNewPassword } from './recoverPassword';
-import { whileBusy } from './whileBusy';
 
 export class CreateNewPasswordMobileUIStore {
   mobileNumber: Readonly<PhoneNumberValue> = defaultPhoneNumber;

@@ -4,6 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { t } from '@/core/locale/Translations';
 import { MainStack } from '@/core/navigation/MainStack';
+import { whileBusy } from '@/core/whileBusy';
 import {
   MISSES,
   modeAfter,
@@ -12,7 +13,6 @@ import {
   type StepNavigation,
   TextPincodeTypeEnum,
 } from './pincodeSteps';
-import { whileBusy } from './whileBusy';
 
 const again = 'NewPinCodeAgainScreen';
 

@@ -4,9 +4,9 @@ import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { MainStack } from '@/core/navigation/MainStack';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { askForRecoveryCode, chooseNewPassword } from './recoverPassword';
-import { whileBusy } from './whileBusy';
 
 export class ForgotEmailUIStore {
   email = '';

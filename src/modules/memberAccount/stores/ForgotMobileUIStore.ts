@@ -4,9 +4,9 @@ import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber, isPhoneNumber, nationalPhone } from '@/core/lookups/phoneNumbers';
 import { MainStack } from '@/core/navigation/MainStack';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { askForRecoveryCode, chooseNewPassword } from './recoverPassword';
-import { whileBusy } from './whileBusy';
 
 export class ForgotMobileUIStore {
   mobileNumber: Readonly<PhoneNumberValue> = defaultPhoneNumber;

@@ -3,11 +3,11 @@ import type { RootStore } from '@/app/RootStore';
 import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { Validator } from '@/core/validation/Validator';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
 import { checkCallBack, finishSignin } from './finishSignin';
 import type { SigninUIStore } from './SigninUIStore';
-import { whileBusy } from './whileBusy';
 
 const MESSAGE_LINE = 22;
 

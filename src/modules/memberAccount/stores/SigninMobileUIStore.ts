@@ -4,11 +4,11 @@ import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber, isPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
 import { checkCallBack, finishSignin } from './finishSignin';
 import type { SigninUIStore } from './SigninUIStore';
-import { whileBusy } from './whileBusy';
 
 const MESSAGE_LINE = 22;
 

@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judge, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { askForCode, finishSignup } from './finishSignup';
-import { whileBusy } from './whileBusy';
 
 export class SignupEmailUIStore {
   username = '';

@@ -1,5 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
 import { ErrorReportManager } from '@/core/ErrorReportManager';
+import { whileBusy } from '@/core/whileBusy';
 import { type OAuthChannel, OAuthChannelEnum } from '../api/OAuthChannelEnum';
 import type { OAuthOptions } from '../api/signinRequests';
 import { LineSignin } from '../managers/LineSignin';
@@ -8,7 +9,6 @@ import { SocialSignin } from '../managers/SocialSignin';
 import { checkCallBack, finishSignin } from './finishSignin';
 import { linkReferral } from './linkReferral';
 import type { SigninUIStore } from './SigninUIStore';
-import { whileBusy } from './whileBusy';
 
 /** Signs in with accounts of others. */
 export class ThirdPartyAppSigninStore {

@@ -4,9 +4,9 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { linkReferral } from './linkReferral';
-import { whileBusy } from './whileBusy';
 
 const judgeName = (name: string) =>
   RegularExpression.fullNameValidate(name) ? InputTextModeEnum.HINT : InputTextModeEnum.ERROR;

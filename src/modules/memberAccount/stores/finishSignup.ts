@@ -3,10 +3,10 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Fields } from '@/core/network/Fields';
 import type { Response } from '@/core/network/Response';
+import { whileBusy } from '@/core/whileBusy';
 import { enterAccount } from '../managers/enterAccount';
 import type { SignupResponse } from '../models/SignupResponse';
 import { showRefusal } from './showRefusal';
-import { whileBusy } from './whileBusy';
 
 /** What the one-time-password screen gets from whoever had a code sent. */
 export type CodeCheck = {
