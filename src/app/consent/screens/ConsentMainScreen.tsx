@@ -13,6 +13,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Consent } from '@/core/navigation/Consent';
+import { changeLanguage } from '@/modules/account/changeLanguage';
 import { ConsentHeader } from '../components/ConsentHeader';
 import { ConsentPicture } from '../components/ConsentPicture';
 import { LanguageSelectionSheet } from '../components/LanguageSelectionSheet';
@@ -35,7 +36,7 @@ function chooseLanguage(store: ConsentUIStore, code: string): void {
   void store.getPolicy(code);
   // When the language cannot be changed, this brings the policies back in the old one.
   const showPolicies = () => void store.getPolicy();
-  LocaleManager.fetch(code).then(showPolicies, showPolicies);
+  changeLanguage(code).then(showPolicies, showPolicies);
 }
 
 /** The first thing a traveller sees: what is asked, the terms to read, and the way into the app. */

@@ -49,6 +49,8 @@ test.each([
   const switches = screen.queryAllByRole('switch', { name: 'Member price' });
   for (const one of switches) await press(one);
   expect([switches.length, onPress.mock.calls]).toEqual([count, count ? [[false]] : []]);
+  await press(screen.getByText('Member price')); // the whole bar answers as its switch does
+  expect(onPress).toHaveBeenCalledTimes(2 * count);
 });
 
 test.each([

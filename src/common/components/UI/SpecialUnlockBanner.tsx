@@ -5,6 +5,7 @@ import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Switch } from '@/common/components/Base/Switch';
 import { Text } from '@/common/components/Base/Text';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 
 /** What a member saves: texts that are ready to read. */
@@ -29,8 +30,8 @@ export function SpecialUnlockBanner(props: MemberPrice & { style?: StyleProp<Vie
   const { icon } = useTheme().color;
   const offered = type === 'inactive';
   const white = coloured && styles.white;
-  return (
-    <View style={[styles.row, coloured && styles.coloured, coloured && offered && styles.offered, style]}>
+  const content = (
+    <>
       {offered ? (
         <Switch
           mode={coloured ? 'light' : 'dark'}
@@ -62,7 +63,14 @@ export function SpecialUnlockBanner(props: MemberPrice & { style?: StyleProp<Vie
           {subValue}
         </Text>
       </View>
-    </View>
+    </>
+  );
+  const look = [styles.row, coloured && styles.coloured, coloured && offered && styles.offered, style];
+  if (!offered) return <View style={look}>{content}</View>;
+  return (
+    <Touchable accessible={false} accessibilityRole="none" onPress={() => onPress?.(!valueSwitch)} style={look}>
+      {content}
+    </Touchable>
   );
 }
 

@@ -23,6 +23,7 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { changeLanguage } from '../changeLanguage';
 
 const BAND = 120;
 const findBooking = () => DeeplinkManager.navigation.navigate(MainStack.RetrieveBooking);
@@ -60,7 +61,7 @@ export const AccountMain = observer(function AccountMain() {
           {LocaleManager.availableLanguage
             .filter(({ visible, disable }) => visible && !disable)
             .map(({ id, name, image }) => {
-              const choose = () => void LocaleManager.fetch(id).catch(() => {});
+              const choose = () => void changeLanguage(id).catch(() => {});
               return (
                 <Touchable key={id} accessible={false} accessibilityRole="none" onPress={choose} style={styles.row}>
                   <CachedImage source={{ uri: image }} resizeMode="cover" style={styles.flag} />

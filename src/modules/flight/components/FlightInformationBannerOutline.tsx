@@ -62,13 +62,21 @@ function Journey({ isPriced, numberOfOvernight: nights = 0, ...row }: BannerRow 
   return (
     <View style={styles.journey}>
       <View style={styles.line}>
-        <AirlineImage airlineImage={row.airlineImage} baseSize={24} />
+        <View style={styles.logos}>
+          <AirlineImage airlineImage={row.airlineImage} baseSize={24} />
+        </View>
         <End place={row.from} time={row.fromTime} />
         <SVGBase xml={ImageManager.v2.icon16.Airplane_16px} color={icon.fillPrimary} />
         <End place={row.to} time={row.toTime} />
         {nights > 0 && <Text style={styles.nights}>{`+${nights}`}</Text>}
-        {isPriced && <Divider type="vertical" height={16} lineStyle={styles.bar} />}
-        <Text style={[styles.date, !isPriced && styles.dateAtEnd]}>{row.dateTime}</Text>
+        {isPriced ? (
+          <View style={styles.day}>
+            <Divider type="vertical" height={16} lineStyle={styles.bar} />
+            <Text style={styles.date}>{row.dateTime}</Text>
+          </View>
+        ) : (
+          <Text style={[styles.date, styles.dateAtEnd]}>{row.dateTime}</Text>
+        )}
       </View>
       {row.operatedBy?.map(({ text, airline }) => (
         <View key={airline.code} style={styles.operator}>
@@ -104,8 +112,11 @@ const useStyles = themedStyles(({ dividers, typography }) => ({
     borderColor: dividers.defaultBoarder,
   },
   rows: { flex: 1, gap: 8 },
-  journey: { gap: 4 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  // The bar before a date that takes a line of its own falls outside, where it is cut off.
+  journey: { gap: 4, overflow: 'hidden' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginLeft: -7 },
+  logos: { marginLeft: 7 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   end: { marginVertical: 0, fontSize: FontManager.extraSmall, color: typography.textPrimary },
   nights: { marginLeft: -4, marginTop: -8, fontSize: FontManager.bage - 2, color: typography.textError },
   bar: { marginHorizontal: 0 },

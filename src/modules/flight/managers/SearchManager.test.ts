@@ -6,8 +6,10 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { session } from '@/core/session';
 import { storage } from '@/platform/storage';
 import { startServices } from '../../../../test/services';
+import { AirportInfo } from '../models/AirportInfo';
 import { SearchCriteria, type SearchValues } from '../models/SearchCriteria';
 import { readPlace, type SearchPlace } from '../models/SearchPlace';
+import { AirportManager } from './AirportManager';
 import { SearchManager } from './SearchManager';
 
 const { world } = await startServices();
@@ -123,6 +125,15 @@ describe('a link', () => {
       ...{ airlines: [{ code: 'TG' }, { code: 'FD' }], separate: false },
     });
     expect(form).toMatchObject({ selectedFlightType: 'RT', fromPreferCity: true, toPreferCity: false });
+  });
+
+  test('shows the names of the places that flights have led to', () => {
+    const city = { code: 'BKK', name: { en: 'Bangkok' } };
+    AirportManager.addAirports([new AirportInfo({ code: 'DMK', name: { en: 'Don Mueang Airport' }, city })]);
+    const origin = (place: string) => follow(link.replace('from=BKK', place)).form.from;
+    expect(origin('from=DMK')).toMatchObject({ type: 'airport', code: 'DMK', name: 'Don Mueang Airport' });
+    expect(origin('from=BKK&fromPreferCity=true')).toMatchObject({ type: 'city', city: { name: 'Bangkok' } });
+    expect(origin('from=USM')).toMatchObject({ code: 'USM', name: '' });
   });
 
   test.each([

@@ -12,7 +12,7 @@ import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Rect, Skeleton } from '@/platform/Skeleton';
 import { DetailPage } from '../components/detail/DetailPage';
-import { NotFoundSearch } from '../components/results/NotFoundSearch';
+import { LoadFailed } from '../components/detail/LoadFailed';
 import type { FlightScreenProps } from '../routes';
 
 type Props = Pick<FlightScreenProps<'FareRule'>, 'navigation'>;
@@ -30,15 +30,7 @@ export const FareRuleScreen = observer(function FareRuleScreen({ navigation }: P
       <DetailPage>
         {isWaiting && Array.from({ length: 6 }, (_, n) => <RuleSkeleton key={String(n)} />)}
         {hasFailed && (
-          <NotFoundSearch hasFailed>
-            <Button
-              type="outline"
-              size="medium"
-              text={t('flight.search.result.failed.again')}
-              onPress={() => rules.fetchFareRules()}
-              containerStyle={styles.again}
-            />
-          </NotFoundSearch>
+          <LoadFailed title={t('flight.detail.fare.rules.failed')} onRetry={() => rules.fetchFareRules()} />
         )}
         {!isWaiting &&
           !hasFailed &&
@@ -69,6 +61,5 @@ function RuleSkeleton() {
 
 const useStyles = themedStyles(({ background, typography }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  again: { marginTop: 16 },
   rules: { fontSize: FontManager.textSmall, lineHeight: 24, color: typography.textPrimary },
 }));

@@ -7,27 +7,31 @@ import { navigationHandle } from '@/app/navigation/navigationHandle';
 import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { hasSeats, searchFlights } from '../../../../test/searchFlights';
+import { findOffers } from '../../../../sandbox/data/offers.ts';
+import { dataMapping, offerRecord } from '../../../../sandbox/services/flightRecords.ts';
+import { hasSeats, inDays } from '../../../../test/searchFlights';
 import { startServices } from '../../../../test/services';
 import { FlightTypeEnum } from '../models/FlightTypeEnum';
 import type { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
+import { SearchReply } from '../models/SearchReply';
 import type { SearchResult } from '../models/SearchResult';
 import type { FlightDetailUIStore } from '../stores/FlightDetailUIStore';
 import { FareRuleScreen } from './FareRuleScreen';
 import { FlightDetailScreen } from './FlightDetailScreen';
 
 const { world } = await startServices();
-world.flights.usualStream.ms = 20;
-const reply = (await searchFlights({ to: 'HND' })).at(-1);
-reply?.register();
-const offers = reply?.readOffers().filter((offer) => hasSeats(offer) && offer.priceDisplayMode === 'ALL') ?? [];
+const found = findOffers({ from: 'BKK', to: 'HND', day: inDays(30), cabin: 'ECONOMY' });
+const data_list = found.map((offer) => offerRecord(offer, false));
+const reply = new SearchReply({ data: { data_list, dataMapping: dataMapping(world) } });
+reply.register();
+const offers = reply.readOffers().filter((offer) => hasSeats(offer) && offer.priceDisplayMode === 'ALL');
 const direct = offers.find(({ legOne }) => legOne.numberOfStop === 0)!;
 const oneStop = offers.find(({ legOne }) => legOne.numberOfStop === 1)!;
 
 const Stack = createStack();
 const Empty = () => null;
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
-const routes = () => container.getRootState().routes.map(({ name }) => name);
+const routes = () => container.getRootState()?.routes.map(({ name }) => name);
 let root: RootStore;
 let detail: FlightDetailUIStore;
 beforeEach(() => {
@@ -91,6 +95,11 @@ test('a trip that did not load can be asked for again, and tells of its stop', a
   expect(screen.getAllByText(/flight.detail.arrive.to/)).toHaveLength(1);
 });
 
+test('an arrival on the next day says so', async () => {
+  open(offers.find(({ legOne }) => legOne.numberOfStop === 0 && legOne.numberOfOvernight === 1)!);
+  await screen.findByText('+1');
+});
+
 test('the fare rules open from the fare, can be asked for again, and lead back to it', async () => {
   open(direct);
   await when(() => !detail.priceDetailUIStore.isLoading);
@@ -100,7 +109,7 @@ test('the fare rules open from the fare, can be asked for again, and lead back t
   await press('flight.search.result.failed.again');
   await screen.findByText(/Check-in closes/);
   await press('common.button.back');
-  expect(routes().at(-1)).toBe('FlightDetail');
+  expect(routes()?.at(-1)).toBe('FlightDetail');
   expect(screen.getByRole('tab', { selected: true }).textContent).toBe('flight.detail.tab.fare.detail');
 });
 
@@ -109,8 +118,8 @@ test('a booked journey is shown without anything to buy', async () => {
   await when(() => !detail.priceDetailUIStore.isLoading);
   const reservation = detail.store.reservation!;
   await screen.findByText('flight.detail.fare.detail.price.detail.title');
+  act(() => container.goBack());
   act(() => {
-    container.goBack();
     detail.showOffer(reservation.journeys[0]!.splittedFlight, { reservation, journeyIndex: 0 });
     container.navigate('FlightDetail', { leg: 'departure' });
   });
@@ -124,10 +133,8 @@ test('a guest who signs in for the member price finds one new list', async () =>
   const search = vi.spyOn(root.FlightRootStore.FlightSearchUIStore, 'onSearch').mockReturnValue();
   open(offers.find((offer) => offer.fareDetail.routeFare.hasKudoraDiscount)!);
   await userEvent.click(await screen.findByRole('switch'));
-  const { callback } = container.getCurrentRoute()?.params as { params: { callback: () => void } }['params'] & {
-    params?: { callback: () => void };
-  } & { callback: () => void };
-  act(callback);
+  const signIn = container.getCurrentRoute()?.params as { params: { callback: () => void } } | undefined;
+  act(() => signIn?.params.callback());
   expect(routes()).toEqual(['FlightSearch', 'FlightSearchResult']);
   expect(search).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { Activity, useMemo, useState } from 'react';
+import { Platform, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { ContactPopup } from '@/common/components/UI/ContactPopup';
@@ -50,6 +51,8 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const [isSearching, setSearching] = useState(false);
   const contact = ContactPopup({ iconTransitionCoordinate: useRestingPoint() });
   const { handleScroll, StyleOpacity, StyleTranslateY, StyleSeachDrop } = AnimatedScroll(HEADER_HEIGHT);
+  // A browser takes a covered screen off the page: the list would find that it has no height, and draw every offer.
+  const isCovered = !useIsFocused() && Platform.OS === 'web';
   const { top } = useInsets();
   const styles = useStyles();
 
@@ -86,19 +89,21 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.body}>
-        <ResultList
-          key={filterUse} // another filter shows its effect from the start of the list
-          {...card}
-          offers={list.offers}
-          isLoading={list.isLoading}
-          isReady={list.isReady}
-          isAuthen={stores.AuthStore.isAuthenticated}
-          selectedKey={results.selectedOn(leg)?.bookingKey}
-          paddingTop={HEADER_HEIGHT + 16}
-          onScroll={handleScroll}
-          header={header}
-          empty={EMPTY[leg]}
-        />
+        <Activity mode={isCovered ? 'hidden' : 'visible'}>
+          <ResultList
+            key={filterUse} // another filter shows its effect from the start of the list
+            {...card}
+            offers={list.offers}
+            isLoading={list.isLoading}
+            isReady={list.isReady}
+            isAuthen={stores.AuthStore.isAuthenticated}
+            selectedKey={results.selectedOn(leg)?.bookingKey}
+            paddingTop={HEADER_HEIGHT + 16}
+            onScroll={handleScroll}
+            header={header}
+            empty={EMPTY[leg]}
+          />
+        </Activity>
         <Animated.View pointerEvents="none" style={[styles.header, StyleSeachDrop]}>
           <SmallResultHeader leg={leg} />
         </Animated.View>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { CheckBox } from '@/common/components/Base/CheckBox';
 import { Row } from '@/common/components/Base/Row';
 import { Switch } from '@/common/components/Base/Switch';
 import { Title } from '@/common/components/Base/Title';
@@ -13,12 +12,9 @@ import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager'
 import { ChoiceField } from '../components/travellers/ChoiceField';
 import { chooseFrom } from '../components/travellers/chooseFrom';
 import { DateField } from '../components/travellers/DateField';
-import { FormPlace } from '../components/travellers/FormPlace';
 import { LatinField } from '../components/travellers/LatinField';
 import { MileagePickerModal } from '../components/travellers/MileagePickerModal';
-import { ProfileRow } from '../components/travellers/ProfileRow';
-import { TitleChoice } from '../components/travellers/TitleChoice';
-import { TravellerForm } from '../components/travellers/TravellerForm';
+import { PersonForm } from '../components/travellers/PersonForm';
 import { MileageManager } from '../managers/MileageManager';
 import type { FlightScreenProps } from '../routes';
 import type { PassengerDetailItemUIStore } from '../stores/PassengerDetailItemUIStore';
@@ -28,8 +24,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
   navigation,
   route,
 }: FlightScreenProps<'PassengerDetail'>) {
-  const { AuthStore, FlightRootStore } = useStores();
-  const { PassengerDetailItemUIStore: store } = FlightRootStore.BookingInformationStore;
+  const { PassengerDetailItemUIStore: store } = useStores().FlightRootStore.BookingInformationStore;
   const { t } = useTranslation();
   const { reservation, passengerIndex } = route.params;
   useEffect(() => {
@@ -38,63 +33,23 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
     return () => store.clearFields();
   }, [store, reservation, passengerIndex]);
 
-  const { fieldMetadata: fields, forceValidated: isTried, passengerTitleErrorMessage } = store;
-  const save = async () => {
-    const isSaved = await store.submit();
-    if (isSaved && navigation.isFocused()) navigation.goBack();
-    return isSaved;
-  };
   return (
-    <TravellerForm isReady={store.isReady} isComplete={store.isAllValid} isSaving={store.loading} onSave={save}>
-      <ProfileRow store={store} />
-      <FormPlace isWrong={!!passengerTitleErrorMessage}>
-        <Title type="normal" text={`${t(store.headerTitle)} ${passengerIndex + 1}`} />
-        <TitleChoice
-          titles={store.titleList}
-          selectedIndex={store.selectedTitleIndex}
-          onSelect={(index) => {
-            store.selectedTitleIndex = index;
-          }}
-          isMissing={!!passengerTitleErrorMessage}
-        />
-      </FormPlace>
-      <LatinField
-        field={fields.firstname}
-        isValid={store.validateFirstName && store.validFullname}
-        isTried={isTried}
-        autoFill="given-name"
-        onChangeText={(text) => {
-          store.firstname = text;
-        }}
-      />
-      <LatinField
-        field={fields.lastname}
-        isValid={store.validateLastName && store.validFullname}
-        isTried={isTried}
-        autoFill="family-name"
-        onChangeText={(text) => {
-          store.lastname = text;
-        }}
-      />
+    <PersonForm
+      store={store}
+      navigation={navigation}
+      heading={`${t(store.headerTitle)} ${passengerIndex + 1}`}
+      isNameTaken={!store.validFullname}
+    >
       <DateField
         field={store.birthDateFieldMetadata}
-        isTried={isTried}
+        isTried={store.forceValidated}
         onChange={(date) => {
           store.birthDate = date;
         }}
       />
-      {fields.passportNumber.visible && <PassportFields store={store} />}
+      {store.fieldMetadata.passportNumber.visible && <PassportFields store={store} />}
       <MileageFields store={store} />
-      {AuthStore.isAuthenticated && (
-        <CheckBox
-          text={t('flight.add.to.family.member')}
-          value={store.addToFamily}
-          onPress={() => {
-            store.addToFamily = !store.addToFamily;
-          }}
-        />
-      )}
-    </TravellerForm>
+    </PersonForm>
   );
 });
 

@@ -5,6 +5,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DateManager } from '@/core/locale/DateManager';
 import { Datetime } from '@/core/locale/Datetime';
 import { t } from '@/core/locale/Translations';
+import { AirportManager } from '../managers/AirportManager';
 import { SearchManager } from '../managers/SearchManager';
 import type { Airline } from '../models/Airline';
 import { AirportTypeEnum } from '../models/AirportTypeEnum';
@@ -39,10 +40,17 @@ const FORM = [
 /** All that a traveller can set. */
 type Form = Pick<FlightSearchUIStore, (typeof FORM)[number]>;
 
+/** The name of a place that flights have led to before. */
+function knownName(code: string, isCity: boolean): string | undefined {
+  const { airports } = AirportManager;
+  if (isCity) return airports.find(({ city }) => city.code === code)?.city.name;
+  return airports.find((airport) => airport.code === code)?.name;
+}
+
 /** A place that a link names. If the form holds it already, it has more of its names. */
 function placeOf(held: SearchPlace | undefined, code: string, isCity: boolean, name?: string): SearchPlace {
   const isHeld = held?.code === code && (held.type === AirportTypeEnum.city) === isCity;
-  return isHeld ? held : placeOfCode(code, isCity, name);
+  return isHeld ? held : placeOfCode(code, isCity, name || knownName(code, isCity));
 }
 
 /** The flight search form. It keeps its values for the run; the phone remembers only the searches made with it. */
@@ -107,6 +115,11 @@ export class FlightSearchUIStore {
       return visible && !disable && !comingSoon;
     });
     this.selectedCabinClass = this.cabinClasses[0];
+  }
+
+  /** Places keep their name in the language that they were read in. */
+  translatePlaces(): void {
+    for (const end of ['from', 'to'] as const) this[end] = readPlace(this[end]?.json) ?? this[end];
   }
 
   get selectedFlightType(): FlightTypeEnum | undefined {

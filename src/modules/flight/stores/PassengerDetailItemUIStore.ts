@@ -116,9 +116,6 @@ export class PassengerDetailItemUIStore {
   isSaved(): boolean {
     return this.stage === 'saved';
   }
-  toggleLoading(isLoading: boolean): void {
-    this.loading = isLoading;
-  }
   clearFields(): void {
     this.isReady = false;
     this.passenger = undefined;
@@ -292,12 +289,9 @@ export class PassengerDetailItemUIStore {
     return isRight(this.fields.mileage);
   }
 
-  /** A label, as is the next one. */
+  /** A label. */
   get headerTitle(): string {
     return this.passenger?.type ? `passenger.form.${this.passenger.type}` : '';
-  }
-  get passengerTitleErrorMessage(): string {
-    return this.forceValidated && this.selectedTitleIndex < 0 ? 'passenger.form.passenger.title.error.message' : '';
   }
   get titleList(): readonly { value: number; label: string; disabled: boolean }[] {
     return this.passengerTitles.map(({ title }, value) => ({ value, label: title, disabled: false }));

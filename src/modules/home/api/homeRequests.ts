@@ -2,62 +2,46 @@ import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
 
-/** Asks for the newest record of a table. */
-abstract class NewestRecordAPIRequest extends ContentAPIRequest {
-  /** The relations, pictures and lists that the service fills in. */
-  protected abstract readonly populate: string;
-  override makeQuery(): Record<string, unknown> {
-    return { populate: this.populate, 'pagination[limit]': 1, sort: 'id:DESC' };
-  }
-}
+const newest = { 'pagination[limit]': 1, sort: 'id:DESC' };
 
-/** A block's section, in the language of the moment. */
-abstract class SectionAPIRequest extends NewestRecordAPIRequest {
-  override makeQuery(): Record<string, unknown> {
-    return { ...super.makeQuery(), locale: session.locale };
-  }
-}
+/** A kind of call for a block's section, in the language of the moment. */
+const sectionRequest = (table: string, populate: string, filters: object = {}): (new () => ContentAPIRequest) =>
+  class extends ContentAPIRequest {
+    readonly url = `${ServiceURLs.cmsContent}/${table}`;
+    override makeQuery() {
+      return { populate, ...newest, locale: session.locale, ...filters };
+    }
+  };
 
-export class GetContentBlogAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-blogs`;
-  protected readonly populate = 'icon,Content,Content.image,Content.image_writer';
-}
-export class GetContentCouponAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-coupons`;
-  protected readonly populate = 'icon,Content,Content.image';
-}
-export class GetContentCouponSpecialAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-coupon-specials`;
-  protected readonly populate = 'icon,Content,Content.image';
-}
-export class GetContentFlashSaleAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-flash-sales`;
-  protected readonly populate = 'icon,image_banner,Content,Content.image';
-}
-export class GetContentHelpAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-helps`;
-  protected readonly populate = 'icon,Content,Content.icon';
-}
-export class GetContentHotelAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-hotels`;
-  protected readonly populate = 'icon,Content,Content.image';
-}
-export class GetContentMemberAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-members`;
-  protected readonly populate = 'Content,Content.image_inactive,Content.image_active';
-}
-export class GetContentPromotionAPIRequest extends SectionAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/content-promotions`;
-  protected readonly populate = 'icon,Content,Content.image';
-  override makeQuery() {
-    return { ...super.makeQuery(), 'filters[key][key][$eqi]': 'home.content.promotion' };
-  }
-}
+export const GetContentBlogAPIRequest = sectionRequest(
+  'content-blogs',
+  'icon,Content,Content.image,Content.image_writer',
+);
+export const GetContentCouponAPIRequest = sectionRequest('content-coupons', 'icon,Content,Content.image');
+export const GetContentCouponSpecialAPIRequest = sectionRequest(
+  'content-coupon-specials',
+  'icon,Content,Content.image',
+);
+export const GetContentFlashSaleAPIRequest = sectionRequest(
+  'content-flash-sales',
+  'icon,image_banner,Content,Content.image',
+);
+export const GetContentHelpAPIRequest = sectionRequest('content-helps', 'icon,Content,Content.icon');
+export const GetContentHotelAPIRequest = sectionRequest('content-hotels', 'icon,Content,Content.image');
+export const GetContentMemberAPIRequest = sectionRequest(
+  'content-members',
+  'Content,Content.image_inactive,Content.image_active',
+);
+export const GetContentPromotionAPIRequest = sectionRequest('content-promotions', 'icon,Content,Content.image', {
+  'filters[key][key][$eqi]': 'home.content.promotion',
+});
 
 /** The blocks of the home screen. */
-export class GetHomeContentControllerAPIRequest extends NewestRecordAPIRequest {
+export class GetHomeContentControllerAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/content-contollers`; // spelt so on the service
-  protected readonly populate = 'icon,Content,Content.content_reference';
+  override makeQuery() {
+    return { populate: 'icon,Content,Content.content_reference', ...newest };
+  }
 }
 
 export class GetHomeContentAPIRequest extends ContentAPIRequest {

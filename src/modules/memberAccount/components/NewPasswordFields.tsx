@@ -13,24 +13,42 @@ type Store = {
   readonly checkPassword: InputTextMode;
   readonly checkConfirmPassword: InputTextMode;
 };
+/** Labels. */
+interface Texts {
+  readonly title: string;
+  readonly placeholder: string;
+}
+const signupTexts = {
+  password: {
+    title: 'member.signup.email.placeholder.password',
+    placeholder: 'member.signup.email.placeholder.password',
+  },
+  repeated: {
+    title: 'member.signup.email.placeholder.confirmpassword',
+    placeholder: 'member.signup.email.placeholder.confirmpassword',
+    error: 'member.signup.email.error.confirmpassword',
+  },
+};
+
 type Props = {
   store: Store;
+  texts?: { readonly password: Texts; readonly repeated: Texts & { readonly error: string } };
   /** Says what is wrong with the password, in place of the rule that it breaks. */
   errorMessage?: string;
   maxLengthConfirm?: number;
   clearClipboard?: boolean;
 };
 
-/** The password of a new account, twice, and what it must hold. */
+/** A new password, twice, and what it must hold. */
 export const NewPasswordFields = observer(function NewPasswordFields(props: Props) {
-  const { store, errorMessage, maxLengthConfirm, clearClipboard } = props;
+  const { store, texts = signupTexts, errorMessage, maxLengthConfirm, clearClipboard } = props;
   const { t } = useTranslation();
   const brokenRule = Validator.default.keyRenderPassword(store.password);
   return (
     <>
       <PasswordField
-        title={t('member.signup.email.placeholder.password')}
-        placeholder={t('member.signup.email.placeholder.password')}
+        title={t(texts.password.title)}
+        placeholder={t(texts.password.placeholder)}
         maxLength={100}
         value={store.password}
         onChangeText={(text) => {
@@ -44,8 +62,8 @@ export const NewPasswordFields = observer(function NewPasswordFields(props: Prop
         }}
       />
       <PasswordField
-        title={t('member.signup.email.placeholder.confirmpassword')}
-        placeholder={t('member.signup.email.placeholder.confirmpassword')}
+        title={t(texts.repeated.title)}
+        placeholder={t(texts.repeated.placeholder)}
         maxLength={maxLengthConfirm}
         clearClipboard={clearClipboard}
         value={store.confirmPassword}
@@ -53,7 +71,7 @@ export const NewPasswordFields = observer(function NewPasswordFields(props: Prop
           store.confirmPassword = text;
         }}
         mode={store.checkConfirmPassword}
-        errorMessage={t('member.signup.email.error.confirmpassword')}
+        errorMessage={t(texts.repeated.error)}
         hidden={store.hideConfirmPassword}
         onToggle={() => {
           store.hideConfirmPassword = !store.hideConfirmPassword;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
@@ -10,12 +10,22 @@ import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { Validator } from '@/core/validation/Validator';
 import type { CreateNewPasswordEmailUIStore } from '../stores/CreateNewPasswordEmailUIStore';
 import type { CreateNewPasswordMobileUIStore } from '../stores/CreateNewPasswordMobileUIStore';
 import { FormPage } from './FormPage';
-import { NotePasswordSignup } from './NotePasswordSignup';
-import { PasswordField } from './PasswordField';
+import { NewPasswordFields } from './NewPasswordFields';
+
+const texts = {
+  password: {
+    title: 'ACCOUNT.PROFILE.PASSWORD.TITLE.PASSWORD',
+    placeholder: 'ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.PASSWORD',
+  },
+  repeated: {
+    title: 'ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.TITLE.PASSWORD',
+    placeholder: 'ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.CONFIRM.PASSWORD',
+    error: 'ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.ERROR.PASSWORD',
+  },
+};
 
 type Props = {
   store: CreateNewPasswordEmailUIStore | CreateNewPasswordMobileUIStore;
@@ -31,14 +41,12 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
   const { t } = useTranslation();
   const styles = useStyles();
   const { typography } = useTheme().color;
-  const brokenRule = Validator.default.keyRenderPassword(store.password);
   return (
     <SafeAreaWrapper noneFocus={['bottom']} style={styles.screen}>
       <ContainerShadow>
         <FormPage
           buttons={
-            // Fields report when they are left: a touch here leaves them, also while the button is disabled.
-            <View onTouchStart={Keyboard.dismiss} style={styles.buttons}>
+            <View style={styles.buttons}>
               <Button
                 type="solid"
                 size="large"
@@ -72,37 +80,7 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
               textStyle={{ color: typography.textComplete }}
             />
           </View>
-          <PasswordField
-            title={t('ACCOUNT.PROFILE.PASSWORD.TITLE.PASSWORD')}
-            placeholder={t('ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.PASSWORD')}
-            maxLength={100}
-            value={store.password}
-            onChangeText={(text) => {
-              store.password = text;
-            }}
-            mode={store.checkPassword}
-            errorMessage={brokenRule && t(brokenRule)}
-            hidden={store.hidePassword}
-            onToggle={() => {
-              store.hidePassword = !store.hidePassword;
-            }}
-          />
-          <PasswordField
-            title={t('ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.TITLE.PASSWORD')}
-            placeholder={t('ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.CONFIRM.PASSWORD')}
-            maxLength={100}
-            value={store.confirmPassword}
-            onChangeText={(text) => {
-              store.confirmPassword = text;
-            }}
-            mode={store.checkConfirmPassword}
-            errorMessage={t('ACCOUNT.PROFILE.PASSWORD.PLACEHOLDER.ERROR.PASSWORD')}
-            hidden={store.hideConfirmPassword}
-            onToggle={() => {
-              store.hideConfirmPassword = !store.hideConfirmPassword;
-            }}
-          />
-          <NotePasswordSignup />
+          <NewPasswordFields store={store} texts={texts} maxLengthConfirm={100} />
         </FormPage>
       </ContainerShadow>
     </SafeAreaWrapper>

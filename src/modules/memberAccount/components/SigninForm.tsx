@@ -1,50 +1,94 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { ColorManager } from '@/common/components/Base/ColorManager';
+import type { InputTextMode } from '@/common/components/Base/InputTextModeEnum';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { OAuthChannel } from '../api/OAuthChannelEnum';
+import { Auth, type AuthScreenProps } from '../routes';
+import { PasswordField } from './PasswordField';
 import { ThirdPartySigninButtons } from './ThirdPartySigninButtons';
 
-type Props = {
-  /** Nothing to sign in with yet. */
-  disabled: boolean;
+/** What the sign-in screen hands to each of its tabs. */
+export type SigninTabProps = AuthScreenProps<'SigninScreen'> & { onSocial: (channel: OAuthChannel) => void };
+
+type Props = Pick<SigninTabProps, 'navigation' | 'onSocial'> & {
+  store: {
+    password: string;
+    hidePassword: boolean;
+    readonly checkPassword: InputTextMode;
+    readonly disableSignin: boolean;
+  };
   onSignin: () => void;
+  /** The tab of the same account on the screens for a new one and for a forgotten password. */
+  tab: number;
+  passwordTitle: string;
+  passwordError: string;
   forgotText: string;
-  onForgot: () => void;
-  onCreate: () => void;
-  onSocial: (channel: OAuthChannel) => void;
-  /** The fields. */
+  /** The field that names the account. */
   children: ReactNode;
 };
 
 /** One way to sign in, with the ways round it. */
-export function SigninForm({ disabled, onSignin, forgotText, onForgot, onCreate, onSocial, children }: Props) {
+export const SigninForm = observer(function SigninForm(props: Props) {
+  const { store, onSignin, tab, passwordTitle, passwordError, forgotText, navigation, onSocial, children } = props;
   const stores = useStores();
+  const { ForgotPasswordUIStore, SignupUIStore } = stores.MemberAccountRootStore;
   const { t } = useTranslation();
+  const open = (other: { currentIndexTab: number }, route: typeof Auth.ForgotPassword | typeof Auth.Signup) => () => {
+    other.currentIndexTab = tab;
+    navigation.navigate(route);
+  };
   return (
     <View style={styles.page}>
       <View style={styles.box}>
         {children}
+        <PasswordField
+          title={passwordTitle}
+          placeholder={t('member.signin.email.placeolder.password')}
+          maxLength={100}
+          value={store.password}
+          onChangeText={(text) => {
+            store.password = text;
+          }}
+          mode={store.checkPassword}
+          errorMessage={passwordError}
+          onSubmit={() => !store.disableSignin && onSignin()}
+          hidden={store.hidePassword}
+          onToggle={() => {
+            store.hidePassword = !store.hidePassword;
+          }}
+        />
         <Button
           type="solid"
           size="large"
           text={t('member.signin.button.signin')}
-          disabled={disabled}
+          disabled={store.disableSignin}
           onPress={onSignin}
           containerStyle={styles.signin}
         />
         <View style={styles.links}>
-          <Button type="clear" size="large" text={forgotText} onPress={onForgot} />
-          <Button type="clear" size="large" text={t('member.signin.button.create')} onPress={onCreate} />
+          <Button
+            type="clear"
+            size="large"
+            text={forgotText}
+            onPress={open(ForgotPasswordUIStore, Auth.ForgotPassword)}
+          />
+          <Button
+            type="clear"
+            size="large"
+            text={t('member.signin.button.create')}
+            onPress={open(SignupUIStore, Auth.Signup)}
+          />
         </View>
       </View>
       <ThirdPartySigninButtons stores={stores} onPress={onSocial} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },

@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
-import { Button } from '@/common/components/Base/Button';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { EmailField } from './EmailField';
-import { FormPage } from './FormPage';
-import { NewPasswordFields } from './NewPasswordFields';
+import { SignupForm } from './SignupForm';
 
 type Props = {
   emailTitle: string;
@@ -19,22 +16,13 @@ export const SignupEmailForm = observer(function SignupEmailForm(props: Props) {
   const { emailTitle, emailIcon, passwordError, clearClipboard } = props;
   const { SignupEmailUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
-  useLayoutEffect(() => {
-    store.clearStoreSignup();
-    return () => store.clearStoreSignup();
-  }, [store]);
-
   return (
-    <FormPage
-      buttons={
-        <Button
-          type="solid"
-          size="large"
-          text={t('member.signup.button.signup')}
-          disabled={store.disableSignup}
-          onPress={() => store.signupWithEmail()}
-        />
-      }
+    <SignupForm
+      store={store}
+      onSignup={() => store.signupWithEmail()}
+      errorMessage={passwordError}
+      maxLengthConfirm={100}
+      clearClipboard={clearClipboard}
     >
       <EmailField
         title={emailTitle}
@@ -47,12 +35,6 @@ export const SignupEmailForm = observer(function SignupEmailForm(props: Props) {
         mode={store.checkUsername}
         errorMessage={t('member.signup.email.error.email')}
       />
-      <NewPasswordFields
-        store={store}
-        errorMessage={passwordError}
-        maxLengthConfirm={100}
-        clearClipboard={clearClipboard}
-      />
-    </FormPage>
+    </SignupForm>
   );
 });

@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
-import { Button } from '@/common/components/Base/Button';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FormPage } from './FormPage';
 import { MobileNumberField } from './MobileNumberField';
-import { NewPasswordFields } from './NewPasswordFields';
+import { SignupForm } from './SignupForm';
 
 type Props = {
   /** The password must be typed again, not pasted. */
@@ -15,23 +12,8 @@ type Props = {
 export const SignupMobileForm = observer(function SignupMobileForm({ clearClipboard }: Props) {
   const { SignupMobileUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
-  useLayoutEffect(() => {
-    store.clearStoreSignup();
-    return () => store.clearStoreSignup();
-  }, [store]);
-
   return (
-    <FormPage
-      buttons={
-        <Button
-          type="solid"
-          size="large"
-          text={t('member.signup.button.signup')}
-          disabled={store.disableSignup}
-          onPress={() => store.signupWithMobile()}
-        />
-      }
-    >
+    <SignupForm store={store} onSignup={() => store.signupWithMobile()} clearClipboard={clearClipboard}>
       <MobileNumberField
         title={t('member.signin.mobile.placeolder.username')}
         placeholder={t('member.signin.mobile.placeolder.username')}
@@ -39,7 +21,6 @@ export const SignupMobileForm = observer(function SignupMobileForm({ clearClipbo
         mode={store.checkUsername}
         errorMessage={t('member.signin.mobile.error.username')}
       />
-      <NewPasswordFields store={store} clearClipboard={clearClipboard} />
-    </FormPage>
+    </SignupForm>
   );
 });

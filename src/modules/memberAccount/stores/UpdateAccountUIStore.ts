@@ -6,6 +6,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
+import { UpdateAccountStackEnum } from '../routes';
 import { linkReferral } from './linkReferral';
 
 const judgeName = (name: string) =>
@@ -54,6 +55,6 @@ export class UpdateAccountUIStore {
     const { firstname, lastname, photo } = this;
     if (!(await whileBusy(() => MemberAccountManager.updateAccount(firstname, lastname, photo)))) return;
     linkReferral();
-    DeeplinkManager.navigation.navigate('EnableSecurity');
+    DeeplinkManager.navigation.navigate(UpdateAccountStackEnum.EnableSecurity);
   }
 }

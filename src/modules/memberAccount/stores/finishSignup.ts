@@ -6,6 +6,7 @@ import type { Response } from '@/core/network/Response';
 import { whileBusy } from '@/core/whileBusy';
 import { enterAccount } from '../managers/enterAccount';
 import type { SignupResponse } from '../models/SignupResponse';
+import { Auth } from '../routes';
 import { showRefusal } from './showRefusal';
 
 /** What the one-time-password screen gets from whoever had a code sent. */
@@ -42,7 +43,7 @@ export async function finishSignup(verify: () => Promise<Response | undefined>, 
   if (isIn) navigation.navigate(MainStack.UpdateAccountStack);
   else if (token) {
     // The account is there, but its profile cannot be loaded: the completion could neither save nor be left.
-    navigation.navigate('SigninScreen');
+    navigation.navigate(Auth.SigninScreen);
     showRefusal(t(`${refusal}.header`), t(`${refusal}.title`), 'alert.button.close');
   }
   return Boolean(token);

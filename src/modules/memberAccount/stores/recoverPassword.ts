@@ -3,6 +3,7 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { rootStore } from '@/core/rootStore';
+import { Auth } from '../routes';
 import type { CodeCheck } from './finishSignup';
 import { showRefusal } from './showRefusal';
 
@@ -53,7 +54,8 @@ export function finishNewPassword(isChanged: boolean, { retry, beforeSignin }: W
       ],
     });
   const settings = AuthManager.token && MainStack.InitialChangePasswordScreen;
-  if (!isChanged) show('alert.new.email.password.error.expried', retry, settings || 'ForgotPassword');
+  if (!isChanged) show('alert.new.email.password.error.expried', retry, settings || Auth.ForgotPassword);
   else if (settings) show('alert.create.new.pasword.success', 'alert.change.password.button.finish', settings);
-  else show('alert.new.email.password.error', 'alert.new.email.password.button.signin', 'SigninScreen', beforeSignin);
+  else
+    show('alert.new.email.password.error', 'alert.new.email.password.button.signin', Auth.SigninScreen, beforeSignin);
 }

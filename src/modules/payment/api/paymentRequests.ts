@@ -2,6 +2,7 @@ import type { APIRequest } from '@/core/network/APIRequest';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { session } from '@/core/session';
 
 const pictures = [
   'CREDIT_CARD.cards.icon',
@@ -22,6 +23,28 @@ export class PaymentChannelSupoortAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/payment-channel`;
   override makeQuery() {
     return { populate: pictures };
+  }
+}
+
+/** All card types, also those that no channel takes now. */
+export class PaymentCreditCardsAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/payment-credit-cards`;
+  override makeQuery() {
+    return { populate: '*' };
+  }
+}
+
+export class PaymentCounterPaysAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContent}/payment-counter-pays`;
+  override makeQuery() {
+    return { populate: '*' };
+  }
+}
+
+export class PaymentResponseCodeAPIRequest extends ContentAPIRequest {
+  readonly url = `${ServiceURLs.cmsContentWeb}/payment-response-codes`;
+  override makeQuery() {
+    return { populate: 'deep', 'pagination[limit]': 10000, locale: session.locale };
   }
 }
 

@@ -44,7 +44,7 @@ export function ButtonMethodPay({ index, logo, text, isChosen, position, onPress
       accessibilityLabel={text}
       aria-selected={isChosen}
       onPress={onPress}
-      style={[styles.button, { maxWidth: CM.screenWidth() / 3 }]}
+      style={{ width: CM.screenWidth() / 3 }}
     >
       <Animated.View style={[styles.look, { opacity: fade(1, 0) ?? 1 }]}>{look(false)}</Animated.View>
       <Animated.View aria-hidden style={[styles.look, StyleSheet.absoluteFill, { opacity: fade(0, 1) ?? 0 }]}>
@@ -55,7 +55,6 @@ export function ButtonMethodPay({ index, logo, text, isChosen, position, onPress
 }
 
 const useStyles = themedStyles(({ background, typography }) => ({
-  button: { flexShrink: 1 },
   look: { alignItems: 'center' },
   tile: {
     width: 60,

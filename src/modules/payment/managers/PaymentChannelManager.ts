@@ -1,41 +1,14 @@
 import { APIManager } from '@/core/network/APIManager';
-import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequest';
-import { Fields } from '@/core/network/Fields';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { contentRecords } from '@/core/network/ContentAPIRequest';
+import { PaymentCounterPaysAPIRequest, PaymentCreditCardsAPIRequest } from '../api/paymentRequests';
 import { type CardTypeLayout, readCardTypes } from '../models/CardTypeLayout';
-import { ChannelImage } from '../models/ChannelImage';
-import { orderOf } from '../models/orderOf';
-
-export class PaymentCreditCardsAPIRequest extends ContentAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/payment-credit-cards`;
-  override makeQuery() {
-    return { populate: '*' };
-  }
-}
-
-export class PaymentCounterPaysAPIRequest extends ContentAPIRequest {
-  readonly url = `${ServiceURLs.cmsContent}/payment-counter-pays`;
-  override makeQuery() {
-    return { populate: '*' };
-  }
-}
-
-class CounterEntry {
-  readonly key: string;
-  readonly icon: ChannelImage;
-  readonly order: number;
-  constructor(attributes: unknown) {
-    const fields = new Fields(attributes);
-    this.key = fields.text('key');
-    this.icon = new ChannelImage(fields.value('logo'));
-    this.order = orderOf(fields);
-  }
-}
+import type { ChannelImage } from '../models/ChannelImage';
+import { type ProviderLogo, readProviderLogos } from '../models/PaymentChannelSupportResponse';
 
 /** The card types and counters that payments know, in their order; absent until they have loaded. */
 class PaymentChannels {
   TYPECREDITCARD?: readonly CardTypeLayout[];
-  TYPECOUNTERPAY?: readonly CounterEntry[];
+  TYPECOUNTERPAY?: readonly ProviderLogo[];
 
   /** Nobody waits for the tables: a payment works without their logos. */
   init(): void {
@@ -49,7 +22,7 @@ class PaymentChannels {
   }
   async fetchCounter(): Promise<'success'> {
     const records = contentRecords(await APIManager.fetch(new PaymentCounterPaysAPIRequest()));
-    this.TYPECOUNTERPAY ??= records.map((record) => new CounterEntry(record)).sort((a, b) => a.order - b.order);
+    this.TYPECOUNTERPAY ??= readProviderLogos(records);
     return 'success';
   }
 

@@ -1,15 +1,8 @@
 import { APIManager } from '@/core/network/APIManager';
-import { ContentAPIRequest, contentRecords } from '@/core/network/ContentAPIRequest';
+import { contentRecords } from '@/core/network/ContentAPIRequest';
 import { Fields } from '@/core/network/Fields';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
-
-export class PaymentResponseCodeAPIRequest extends ContentAPIRequest {
-  readonly url = `${ServiceURLs.cmsContentWeb}/payment-response-codes`;
-  override makeQuery() {
-    return { populate: 'deep', 'pagination[limit]': 10000, locale: session.locale };
-  }
-}
+import { PaymentResponseCodeAPIRequest } from '../api/paymentRequests';
 
 /** Why the payment provider refused, in words for the traveller. */
 export class PaymentResponseCode {

@@ -15,32 +15,23 @@ export type PaymentGroup = (typeof PAYMENTSUPPORT)[keyof typeof PAYMENTSUPPORT];
 const attributesOf = (fields: Fields, path: string): unknown[] =>
   fields.list(path).map((entry) => new Fields(entry).value('attributes'));
 
-const byOrder = (a: { order: number }, b: { order: number }) => a.order - b.order;
-
-export class QRBank {
+/** A bank that reads the codes, or a counter that takes the money. */
+export class ProviderLogo {
+  /** Of a counter, the `key_label` of its providers. */
   readonly key: string;
   readonly logo: ChannelImage;
   readonly order: number;
   constructor(attributes: unknown) {
     const fields = new Fields(attributes);
     this.key = fields.text('key');
-    this.logo = new ChannelImage(fields.value('icon'));
+    this.logo = new ChannelImage(fields.value('logo') ?? fields.value('icon'));
     this.order = orderOf(fields);
   }
 }
 
-export class CounterLogo {
-  /** The `key_label` of its providers. */
-  readonly key: string;
-  readonly logo: ChannelImage;
-  readonly order: number;
-  constructor(attributes: unknown) {
-    const fields = new Fields(attributes);
-    this.key = fields.text('key');
-    this.logo = new ChannelImage(fields.value('logo'));
-    this.order = orderOf(fields);
-  }
-}
+/** In their order. */
+export const readProviderLogos = (records: readonly unknown[]): readonly ProviderLogo[] =>
+  records.map((attributes) => new ProviderLogo(attributes)).sort((a, b) => a.order - b.order);
 
 abstract class ChannelLayout {
   readonly order: number;
@@ -58,26 +49,24 @@ abstract class ChannelLayout {
 export class QRCodeLayout extends ChannelLayout {
   /** The banner over the code. */
   readonly thai_qr_payment: ChannelImage;
-  readonly banks: readonly QRBank[];
+  readonly banks: readonly ProviderLogo[];
   constructor(fields: Fields, iconkey: string) {
     super(fields, iconkey);
     this.thai_qr_payment = new ChannelImage(fields.value('thai_qr_payment'));
-    this.banks = attributesOf(fields, 'banks.data')
-      .map((bank) => new QRBank(bank))
-      .sort(byOrder);
+    this.banks = readProviderLogos(attributesOf(fields, 'banks.data'));
   }
 }
 
 export class CounterPayLayout extends ChannelLayout {
   readonly key = PAYMENTSUPPORT.CounterPay;
   readonly not_found_image: ChannelImage;
-  readonly counters: readonly CounterLogo[];
+  readonly counters: readonly ProviderLogo[];
   /** Offers only the counters listed here. */
   readonly isMatchOnly: boolean;
   constructor(fields: Fields, iconkey: string) {
     super(fields, iconkey);
     this.not_found_image = new ChannelImage(fields.value('not_found_image'));
-    this.counters = attributesOf(fields, 'counters.data').map((counter) => new CounterLogo(counter));
+    this.counters = readProviderLogos(attributesOf(fields, 'counters.data'));
     this.isMatchOnly = fields.flag('isMatchOnly');
   }
 }

@@ -123,7 +123,7 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry }: SheetPr
       <PaymentExpiryCountdown expiredISOString={expiredISOString} />
       <MainLayout style={styles.body}>
         {BookingInformation && <BookingInformation isExpiration={isExpiration} />}
-        <WrapContent isFull>
+        <WrapContent isFull style={styles.amounts}>
           <PaymentAmountBox detailBooking={bookingAmounts(PaymentUIStore, params)} />
         </WrapContent>
         {isExpiration || secondsUntil(expiredISOString) === 0 ? (
@@ -142,6 +142,7 @@ const useStyles = themedStyles(() => ({
   sheet: { paddingTop: 0 },
   wait: { alignSelf: 'center' },
   failed: { gap: 16, paddingTop: 48 },
-  body: { paddingTop: 16 },
+  body: { paddingTop: 8 },
+  amounts: { marginTop: 8 },
   over: { marginVertical: 24 },
 }));

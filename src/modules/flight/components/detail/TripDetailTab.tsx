@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
 import { CM } from '@/common/components/Base/CM';
 import { ColorManager } from '@/common/components/Base/ColorManager';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Circle, Rect, Skeleton } from '@/platform/Skeleton';
-import { NotFoundSearch } from '../results/NotFoundSearch';
 import { DetailPage, type DetailTabProps } from './DetailPage';
 import { FlightInformationBanner } from './FlightInformationBanner';
+import { LoadFailed } from './LoadFailed';
 import { StopPointCard } from './StopPointCard';
 import { INDENT, TravelSegmentView } from './TravelSegmentView';
 
@@ -19,15 +18,10 @@ export const TripDetailTab = observer(function TripDetailTab({ stores }: DetailT
   if (trip.hasFailed)
     return (
       <DetailPage>
-        <NotFoundSearch hasFailed>
-          <Button
-            type="outline"
-            size="medium"
-            text={t('flight.search.result.failed.again')}
-            onPress={() => store.searchResult && trip.fetchTripDetail(store.searchResult.bookingKey)}
-            containerStyle={styles.again}
-          />
-        </NotFoundSearch>
+        <LoadFailed
+          title={t('flight.detail.trip.failed')}
+          onRetry={() => store.searchResult && trip.fetchTripDetail(store.searchResult.bookingKey)}
+        />
       </DetailPage>
     );
   return (
@@ -70,4 +64,4 @@ function JourneySkeleton() {
   );
 }
 
-const styles = StyleSheet.create({ journey: { gap: 12 }, again: { marginTop: 16 } });
+const styles = StyleSheet.create({ journey: { gap: 12 } });

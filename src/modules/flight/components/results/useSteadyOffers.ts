@@ -18,6 +18,7 @@ const PORTION = 250;
 export function useSteadyOffers(offers: Offers, isLoading: boolean) {
   const list = useRef<FlashListRef<SearchResult>>(null);
   const [{ taken, count }, setTaken] = useState({ taken: offers, count: PORTION });
+  if (taken.length === 0 && offers.length > 0) setTaken({ taken: offers, count }); // nothing is read yet
   const drawn = useMemo(() => (count < taken.length ? taken.slice(0, count) : taken), [taken, count]);
   const touchedUntil = useRef(0);
 

@@ -3,16 +3,13 @@ import { useLayoutEffect } from 'react';
 import type { TabPageProps } from '@/common/components/Base/NewTabView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { OAuthChannel } from '../../api/OAuthChannelEnum';
 import { MobileNumberField } from '../../components/MobileNumberField';
-import { PasswordField } from '../../components/PasswordField';
-import { SigninForm } from '../../components/SigninForm';
-import { Auth, type AuthScreenProps } from '../../routes';
+import { SigninForm, type SigninTabProps } from '../../components/SigninForm';
 
-type Props = TabPageProps & AuthScreenProps<'SigninScreen'> & { onSocial: (channel: OAuthChannel) => void };
+type Props = TabPageProps & SigninTabProps;
 
 export const TabSigninMobileView = observer(function TabSigninMobileView({ navigation, onSocial }: Props) {
-  const { SigninMobileUIStore: store, ForgotPasswordUIStore, SignupUIStore } = useStores().MemberAccountRootStore;
+  const { SigninMobileUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
   useLayoutEffect(() => {
     store.clearStore();
@@ -21,17 +18,13 @@ export const TabSigninMobileView = observer(function TabSigninMobileView({ navig
 
   return (
     <SigninForm
-      disabled={store.disableSignin}
+      store={store}
       onSignin={() => store.signinWithMobile()}
+      tab={0}
+      passwordTitle={t('member.signin.mobile.title.password')}
+      passwordError={t('member.signin.email.error.password')}
       forgotText={t('member.signin.mobile.forgot')}
-      onForgot={() => {
-        ForgotPasswordUIStore.currentIndexTab = 0;
-        navigation.navigate(Auth.ForgotPassword);
-      }}
-      onCreate={() => {
-        SignupUIStore.currentIndexTab = 0;
-        navigation.navigate(Auth.Signup);
-      }}
+      navigation={navigation}
       onSocial={onSocial}
     >
       <MobileNumberField
@@ -40,22 +33,6 @@ export const TabSigninMobileView = observer(function TabSigninMobileView({ navig
         store={store}
         mode={store.checkUsername}
         errorMessage={t('member.signin.mobile.error.username')}
-      />
-      <PasswordField
-        title={t('member.signin.mobile.title.password')}
-        placeholder={t('member.signin.email.placeolder.password')}
-        maxLength={100}
-        value={store.password}
-        onChangeText={(text) => {
-          store.password = text;
-        }}
-        mode={store.checkPassword}
-        errorMessage={t('member.signin.email.error.password')}
-        onSubmit={() => !store.disableSignin && store.signinWithMobile()}
-        hidden={store.hidePassword}
-        onToggle={() => {
-          store.hidePassword = !store.hidePassword;
-        }}
       />
     </SigninForm>
   );
