@@ -2,7 +2,7 @@ import type { PaymentChannel } from './models/PaymentChannel';
 import type { PaymentGroup } from './models/PaymentChannelSupportResponse';
 
 /** The groups that have a page. Channels that the layout puts at one place keep this order. */
-export const pageOrder: readonly PaymentGroup[] = ['THAIQR', 'CREDIT_CARD', 'COUNTER_PAYMENT'];
+const pageOrder: readonly PaymentGroup[] = ['THAIQR', 'CREDIT_CARD', 'COUNTER_PAYMENT'];
 
 /** The channels that the traveller can choose from, in the order of the layout. */
 export const offeredChannels = (channels: readonly PaymentChannel[]): readonly PaymentChannel[] =>

@@ -18,7 +18,7 @@ export interface PaymentSteps {
 }
 
 /** A picture of the product, as markup. Whatever else a product adds is not shown. */
-export interface ResultPicture {
+interface ResultPicture {
   readonly icon: string;
   readonly [more: string]: unknown;
 }

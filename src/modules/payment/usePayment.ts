@@ -25,6 +25,7 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   const onRefresh = async () => {
     setRefreshing(true);
     await PaymentUIStore.getPaymentChannel(false);
+    if (isOver.current) return;
     setRefreshing(false);
     await toStatusPaymanet();
   };

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { openStream } from '@/platform/sse';
 
-/** The payment service's kinds of messages. Every one means the same here: something has happened. */
-export const NotificationType = { PAYMENT: 'PAYMENT_NOTIFICATION', MESSAGE: 'MESSAGE_NOTIFICATION' } as const;
-
-/** Listens, while the calling screen shows, to what happens with a payment reference. */
+/**
+ * Listens, while the calling screen shows, to what happens with a payment reference. Messages are of several kinds, and
+ * all mean the same here: something has happened.
+ */
 export function usePaymentEvent(paymentRef: string, onMessage: () => void): void {
   const hear = useEffectEvent(onMessage);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageContain } from '@/common/components/Base/ImageContain';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -13,10 +13,12 @@ export function DetailGuideCard({ onPress, style }: Props) {
   const uri = ConfigurationManager.get('promotion.sigin.banner.image');
   if (!uri) return null;
   return (
-    <View style={style}>
+    <View style={[styles.card, style]}>
       <Touchable onPress={onPress} accessibilityLabel={t('common.promotion.tag.inactive')}>
         <ImageContain uri={uri} paddingVertical={MAIN_PADDINGHORIZONTAL_LR} />
       </Touchable>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ card: { borderRadius: 12, overflow: 'hidden' } });

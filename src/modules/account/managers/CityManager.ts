@@ -1,8 +1,7 @@
+import { GetCityAPIRequest } from '../api/typeRequests';
 import { City } from '../models/City';
 import type { Id } from '../models/readId';
-import { PlaceList, placesRequest } from './PlaceList';
-
-export const GetCityAPIRequest = placesRequest('state');
+import { PlaceList } from './PlaceList';
 
 /** The provinces of the chosen country ("TH"). */
 class Cities extends PlaceList<City> {

@@ -1,8 +1,7 @@
+import { GetDistrictAPIRequest } from '../api/typeRequests';
 import { District } from '../models/District';
 import type { Id } from '../models/readId';
-import { PlaceList, placesRequest } from './PlaceList';
-
-export const GetDistrictAPIRequest = placesRequest('district');
+import { PlaceList } from './PlaceList';
 
 /** The districts of the chosen province. */
 class Districts extends PlaceList<District> {

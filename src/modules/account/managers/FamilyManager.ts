@@ -1,42 +1,9 @@
 import { change } from '../api/memberCalls';
-import { post } from '../api/memberRequest';
+import { CreateFamilyMemberAPIRequest, UpdateFamilyMemberAPIRequest } from '../api/travellerRequests';
 import type { Family } from '../models/Family';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import { trimNames } from '../models/trimNames';
 
-/** A traveller as bookings save one. The service keeps what it has for each value that is missing here. */
-const memberBody = (member: Family, mileage?: PersonalMileage) => ({
-  gender_id: null,
-  title_id: member.title._id,
-  firstname: member.firstnameEn,
-  firstname_en: member.firstnameEn,
-  midname: member.midnameEn,
-  midname_en: member.midnameEn,
-  lastname: member.lastnameEn,
-  lastname_en: member.lastnameEn,
-  birthdate: member.birthdate ?? null,
-  relationship_id: '1',
-  phone: member.phone ?? null,
-  email: null,
-  passport: member.passport,
-  idcard: null,
-  covidVaccine: member.covidVaccine ?? null,
-  mileage: mileage ?? null,
-  nationality_id: member.nationality.id ?? null,
-  IDnumber: member.IDnumber ?? null,
-  contact: member.contact,
-});
-
-const base = '/personal/passenger/family';
-export const CreateFamilyMemberAPIRequest = post(`${base}/create`, (member: Family, mileage?: PersonalMileage) => ({
-  ...memberBody(member, mileage),
-  emergencyHome: null,
-  emergencyMobile: null,
-}));
-export const UpdateFamilyMemberAPIRequest = post(
-  `${base}/update`,
-  (member: Family, family_id: string, mileage?: PersonalMileage) => ({ family_id, ...memberBody(member, mileage) }),
-);
 const [create, update] = [change(CreateFamilyMemberAPIRequest), change(UpdateFamilyMemberAPIRequest)];
 
 /** Saves travellers of bookings as family members. Answers whether the service took them. */

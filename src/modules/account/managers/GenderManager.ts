@@ -1,10 +1,6 @@
-import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { GetGenderAPIRequest } from '../api/typeRequests';
 import { Gender } from '../models/Gender';
-import { MemberTypeAPIRequest, MemberTypeList } from './MemberTypeList';
-
-export class GetGenderAPIRequest extends MemberTypeAPIRequest {
-  readonly url = `${ServiceURLs.authen}/type/Gender`;
-}
+import { MemberTypeList } from './MemberTypeList';
 
 class Genders extends MemberTypeList<Gender> {
   get Gender(): readonly Gender[] {

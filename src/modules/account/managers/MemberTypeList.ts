@@ -1,14 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
+import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { session } from '@/core/session';
-
-/** Base of the calls for the member service's fixed lists. */
-export abstract class MemberTypeAPIRequest extends PlainAPIRequest {
-  makeHeader() {
-    return { 'x-language': session.locale };
-  }
-}
 
 /** A fixed list of the member service, fetched once a run in the language of the start. */
 export class MemberTypeList<Entry> {
@@ -16,7 +8,7 @@ export class MemberTypeList<Entry> {
   protected readonly entryMap = new Map<number, Entry>();
 
   constructor(
-    private readonly request: new () => MemberTypeAPIRequest,
+    private readonly request: new () => APIRequest,
     private readonly entry: new (reply?: unknown) => Entry,
     private readonly idOf: (entry: Entry) => number,
   ) {}

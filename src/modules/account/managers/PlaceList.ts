@@ -1,20 +1,8 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
 import type { Place } from '../models/Place';
 import type { Id } from '../models/readId';
-
-/** The call for the places of a level ("district") inside one of the level above. */
-export const placesRequest = (level: string): (new (within: Id) => APIRequest) =>
-  class extends PlainAPIRequest {
-    readonly url: string;
-    constructor(within: Id) {
-      super();
-      this.url = `${ServiceURLs.authen}/type/${level}/${encodeURIComponent(within)}`;
-    }
-  };
 
 /** One level of a Thai address: the places inside the one that was chosen a level above. */
 export class PlaceList<Entry extends Place> {

@@ -23,7 +23,7 @@ import { ProfileInfoPersonal } from '../models/ProfileInfoPersonal';
 import { ProfileResult } from '../models/ProfileResult';
 import type { Id } from '../models/readId';
 
-export type PhotoKind = 'profile' | 'passport';
+type PhotoKind = 'profile' | 'passport';
 
 /** Some of the member's personal data. Nothing when the service refuses, cannot be reached or leaves it out. */
 type Part = Promise<Partial<Personal> | undefined>;

@@ -1,8 +1,7 @@
+import { GetSubDistrictAPIRequest } from '../api/typeRequests';
 import type { Id } from '../models/readId';
 import { SubDistrict } from '../models/SubDistrict';
-import { PlaceList, placesRequest } from './PlaceList';
-
-export const GetSubDistrictAPIRequest = placesRequest('subdistrict');
+import { PlaceList } from './PlaceList';
 
 /** The sub-districts of the chosen district, with their post codes. */
 class SubDistricts extends PlaceList<SubDistrict> {

@@ -1,10 +1,6 @@
-import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { GetTitleNameAPIRequest } from '../api/typeRequests';
 import { TitleName } from '../models/TitleName';
-import { MemberTypeAPIRequest, MemberTypeList } from './MemberTypeList';
-
-export class GetTitleNameAPIRequest extends MemberTypeAPIRequest {
-  readonly url = `${ServiceURLs.authen}/type/titleName`;
-}
+import { MemberTypeList } from './MemberTypeList';
 
 class TitleNames extends MemberTypeList<TitleName> {
   get titleName(): readonly TitleName[] {

@@ -32,7 +32,7 @@ export class FlightReservationAPIRequest extends FlightAPIRequest {
   }
 }
 
-export interface ContactInfoUpdate {
+interface ContactInfoUpdate {
   readonly firstname: string;
   readonly lastname: string;
   readonly middlename?: string;

@@ -10,7 +10,7 @@ import { AirportManager } from './AirportManager';
 
 const { BOOKING, ADDON, CONFIRMATION, PAYMENT } = FlightStepsEnum;
 
-export interface BookingStep {
+interface BookingStep {
   readonly type: FlightStepsEnum;
   /** A label key. */
   readonly label: string;

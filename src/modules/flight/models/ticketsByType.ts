@@ -12,11 +12,11 @@ const isOf =
     passenger.type === type;
 
 /** The tickets of all travellers of a kind, on every journey. */
-export const ticketsOf = (reservation: Reservation | undefined, type: PassengerTypeEnum): readonly BookingInfo[] =>
+const ticketsOf = (reservation: Reservation | undefined, type: PassengerTypeEnum): readonly BookingInfo[] =>
   reservation?.journeys.flatMap(({ bookingInfo }) => bookingInfo.filter(isOf(type))) ?? [];
 
 /** How many of a kind travel, and what one of them pays before discounts. */
-export function ticketPriceOf(reservation: Reservation | undefined, type: PassengerTypeEnum) {
+function ticketPriceOf(reservation: Reservation | undefined, type: PassengerTypeEnum) {
   const perJourney = reservation?.journeys.map(({ bookingInfo }) => bookingInfo.filter(isOf(type))) ?? [];
   return { piece: perJourney[0]?.length ?? 0, total: sumOf(perJourney, ([first]) => first?.fullFarePrice ?? 0) };
 }

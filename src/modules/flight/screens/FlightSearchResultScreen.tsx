@@ -2,31 +2,24 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Activity, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { themedStyles } from '@/common/components/Base/themedStyles';
-import { ContactPopup } from '@/common/components/UI/ContactPopup';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
-import { NAVBAR_HEIGHT } from '@/core/constants';
 import { t } from '@/core/locale/Translations';
-import { FlightSearchAgainModal } from '../components/results/FlightSearchAgainModal';
 import { HeaderListContentView } from '../components/results/HeaderListContentView';
+import { HEADER_HEIGHT, ResultBars } from '../components/results/ResultBars';
 import { ResultEmpty } from '../components/results/ResultEmpty';
-import { ResultHeader, SmallResultHeader } from '../components/results/ResultHeader';
 import { ResultList } from '../components/results/ResultList';
 import { ResultPriceBar } from '../components/results/ResultPriceBar';
 import { ResultSummary } from '../components/results/ResultSummary';
-import { useRestingPoint, useResultSession } from '../components/results/useResultSession';
-import { useResultList } from '../components/useResultList';
+import { useResultSession } from '../components/results/useResultSession';
 import { signInForMemberPrices } from '../managers/signInForMemberPrices';
 import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
 import type { SearchResult } from '../models/SearchResult';
 import { Flight, type FlightScreenProps } from '../routes';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
-
-const HEADER_HEIGHT = 80 + NAVBAR_HEIGHT;
 
 /** How many values there have been. */
 function useCount(value: unknown): number {
@@ -43,14 +36,11 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const [leg] = useState(route.params?.leg ?? DEPARTURE);
   useResultSession(leg);
   const stores = useStores();
-  const { FlightSearchResultUIStore: results, FlightSearchUIStore, FlightFilterStore } = stores.FlightRootStore;
-  const list = useResultList(leg);
+  const { FlightSearchResultUIStore: results, FlightFilterStore } = stores.FlightRootStore;
   const filterUse = useCount(
     leg === DEPARTURE ? FlightFilterStore.departFilterListUse : FlightFilterStore.returnFilterListUse,
   );
-  const [isSearching, setSearching] = useState(false);
-  const contact = ContactPopup({ iconTransitionCoordinate: useRestingPoint() });
-  const { handleScroll, StyleOpacity, StyleTranslateY, StyleSeachDrop } = AnimatedScroll(HEADER_HEIGHT);
+  const { handleScroll, scrollClamp, ...header } = AnimatedScroll(HEADER_HEIGHT);
   // A browser takes a covered screen off the page: the list would find that it has no height, and draw every offer.
   const isCovered = !useIsFocused() && Platform.OS === 'web';
   const { top } = useInsets();
@@ -82,7 +72,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const { proceed, changeDeparture, ...card } = actions;
 
   const departure = leg === RETURN ? results.selectedDepartureFlight : undefined;
-  const header = useMemo(
+  const chosen = useMemo(
     () => departure && <HeaderListContentView selectedFlight={departure} onPress={changeDeparture} />,
     [departure, changeDeparture],
   );
@@ -93,42 +83,18 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
           <ResultList
             key={filterUse} // another filter shows its effect from the start of the list
             {...card}
-            offers={list.offers}
-            isLoading={list.isLoading}
-            isReady={list.isReady}
+            leg={leg}
             isAuthen={stores.AuthStore.isAuthenticated}
             selectedKey={results.selectedOn(leg)?.bookingKey}
             paddingTop={HEADER_HEIGHT + 16}
             onScroll={handleScroll}
-            header={header}
+            header={chosen}
             empty={EMPTY[leg]}
           />
         </Activity>
-        <Animated.View pointerEvents="none" style={[styles.header, StyleSeachDrop]}>
-          <SmallResultHeader leg={leg} />
-        </Animated.View>
-        <Animated.View style={[styles.header, StyleOpacity, StyleTranslateY]}>
-          <ResultHeader
-            leg={leg}
-            list={list}
-            navigation={navigation}
-            onPress={() => {
-              FlightSearchUIStore.setSearchClone();
-              setSearching(true);
-            }}
-            onTogglePopup={contact.togglePopup}
-            isActivePopup={contact.isOpen}
-          />
-        </Animated.View>
       </View>
       <ResultPriceBar leg={leg} navigation={navigation} onSubmit={proceed} />
-      {contact.Component}
-      <FlightSearchAgainModal
-        visible={isSearching}
-        onClose={() => setSearching(false)}
-        navigation={navigation}
-        stores={stores}
-      />
+      <ResultBars leg={leg} navigation={navigation} {...header} />
       {results.checkComplete(leg) && <ResultSummary navigation={navigation} />}
     </View>
   );
@@ -139,5 +105,4 @@ const EMPTY = { departure: <ResultEmpty leg={DEPARTURE} />, return: <ResultEmpty
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, backgroundColor: background.white },
   body: { flex: 1, overflow: 'hidden' },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
 }));

@@ -94,7 +94,7 @@ const fixed = StyleSheet.create({
   sheet: { paddingTop: 0, overflow: 'hidden' },
   form: { paddingTop: 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   button: { marginVertical: 24 },
-  banner: { marginTop: 16, borderRadius: 12, overflow: 'hidden' },
+  banner: { marginTop: 16 },
   section: { marginTop: 16 },
 });
 const useStyles = themedStyles(({ background }) => ({ screen: { flex: 1, backgroundColor: background.white } }));

@@ -13,13 +13,12 @@ import type { BookingInfo } from '../models/BookingInfo';
 import { FlightCartModel } from '../models/FlightCartModel';
 import { FlightTypeEnum } from '../models/FlightTypeEnum';
 import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import type { PassengerTypeEnum } from '../models/PassengerTypeEnum';
 import type { QuotationResponse } from '../models/QuotationResponse';
 import type { Reservation } from '../models/Reservation';
 import type { SearchResult } from '../models/SearchResult';
 import { sumOf } from '../models/sumOf';
 import { type TicketRow, ticketsByJourney } from '../models/ticketsByJourney';
-import { ticketPriceOf, ticketsByType, ticketsOf } from '../models/ticketsByType';
+import { ticketsByType } from '../models/ticketsByType';
 import {
   amountToPay,
   type CouponChoice,
@@ -288,10 +287,6 @@ export class CartStore {
   get totalKudoraDiscount(): number {
     return sumOf(this.infos(), (info) => info.totalKudoraDiscount);
   }
-  /** What the booking earns is not told here. */
-  get getKudoraPoint() {
-    return { useKudoraPoint: false, kudoraPoint: 0 };
-  }
 
   get passengerCount(): number {
     return this.adultCount + this.childCount + this.infantCount;
@@ -321,12 +316,6 @@ export class CartStore {
     return bar && { ...bar, value: `-${whole(discount)}` };
   }
 
-  getTicketByPassengerType(type: PassengerTypeEnum): readonly BookingInfo[] {
-    return ticketsOf(this.held, type);
-  }
-  getTicketPriceByPassengerType(type: PassengerTypeEnum): { piece: number; total: number } {
-    return ticketPriceOf(this.held, type);
-  }
   get getTicketGroupByType(): readonly TicketRow[] {
     return ticketsByType(this.held);
   }

@@ -14,7 +14,6 @@ import {
 } from '../models/SearchResultFilter';
 import type { Stop } from '../models/Stop';
 import type { FlightFilterRootStore } from './FlightFilterRootStore';
-import type { FlightSearchResultStore } from './FlightSearchResultStore';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
@@ -58,13 +57,9 @@ export class FlightFilterStore {
   /** What a draft that is given up goes back to. */
   private readonly settled: Record<JourneyDirectionEnum, FilterState> = { departure: 'initial', return: 'initial' };
 
-  constructor(
-    readonly flightFilterRootStore: FlightFilterRootStore,
-    readonly store: FlightSearchResultStore,
-  ) {
+  constructor(readonly flightFilterRootStore: FlightFilterRootStore) {
     makeAutoObservable<this, 'settled'>(this, {
       flightFilterRootStore: false,
-      store: false,
       settled: false,
       departFilterList: observableRef,
       returnFilterList: observableRef,

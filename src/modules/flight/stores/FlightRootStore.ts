@@ -53,7 +53,7 @@ export class FlightRootStore {
     this.FlightSearchResultStore = new FlightSearchResultStore(this);
     this.FlightSearchResultUIStore = new FlightSearchResultUIStore(rootStore, this.FlightSearchResultStore);
     this.FlightFilterRootStore = new FlightFilterRootStore(rootStore, this.FlightSearchResultStore);
-    this.FlightFilterStore = new FlightFilterStore(this.FlightFilterRootStore, this.FlightSearchResultStore);
+    this.FlightFilterStore = new FlightFilterStore(this.FlightFilterRootStore);
     this.FlightFilterUIStore = new FlightFilterUIStore(this.FlightFilterRootStore, this.FlightFilterStore);
     this.FlightDetailStore = new FlightDetailStore(this);
     this.FlightDetailUIStore = new FlightDetailUIStore(this.FlightDetailStore);

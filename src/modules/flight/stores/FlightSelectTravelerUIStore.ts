@@ -11,9 +11,6 @@ type Counts = Record<PassengerTypeEnum, number>;
  * submitted. A change that breaks a rule is not made, and its error is given back.
  */
 export class FlightSelectTravelerUIStore {
-  /** As last submitted. */
-  passengerSelection: Counts = { adult: 1, child: 0, infant: 0 };
-  cabinClassSelection?: CabinClassEnum = undefined;
   tempPassengerSelection: Counts = { adult: 1, child: 0, infant: 0 };
   tempCabinClassSelection?: CabinClassEnum = undefined;
 
@@ -89,16 +86,10 @@ export class FlightSelectTravelerUIStore {
 
   submitPassenger(): void {
     const { adult, child, infant } = this.tempPassengerSelection;
-    this.passengerSelection = { adult, child, infant };
     Object.assign(this.form, { adultCount: adult, childCount: child, infantCount: infant });
   }
   submitCabinClass(): void {
-    this.cabinClassSelection = this.tempCabinClassSelection;
     this.form.selectedCabinClass = this.tempCabinClassSelection;
-  }
-  passengerSelectBack(): void {
-    this.tempPassengerSelection = { ...this.passengerSelection };
-    this.tempCabinClassSelection = undefined;
   }
 
   private get form() {

@@ -113,9 +113,6 @@ export class PassengerDetailItemUIStore {
   updateStage(): void {
     if (this.isAllValid) this.stage = 'saved';
   }
-  isSaved(): boolean {
-    return this.stage === 'saved';
-  }
   clearFields(): void {
     this.isReady = false;
     this.passenger = undefined;
@@ -267,17 +264,11 @@ export class PassengerDetailItemUIStore {
   get validateLastName(): boolean {
     return isRight(this.fields.lastname);
   }
-  get validateBirthDate(): boolean {
-    return isRight(this.fields.birthDate);
-  }
   get validateNationality(): boolean {
     return isRight(this.fields.nationality);
   }
   get validatePassport(): boolean {
     return isRight(this.fields.passportNumber);
-  }
-  get validatePassportExpityDate(): boolean {
-    return isRight(this.fields.passportExpiryDate);
   }
   get validatePassportIssueCountry(): boolean {
     return isRight(this.fields.country);
@@ -298,9 +289,6 @@ export class PassengerDetailItemUIStore {
   }
   get fullname(): string {
     return this.passenger?.fullname ?? '';
-  }
-  get shouldShowSavedButton(): boolean {
-    return this.isSaved() && !this.loading;
   }
   /** Whom the profile can fill the form with. */
   get familyMemberList(): readonly FamilyTraveller[] {

@@ -4,7 +4,7 @@ import { RequestResetPincodeAPIRequest, VerifyPincodeResetAPIRequest } from '../
 import { ResetPincodeResponse } from '../models/ResetPincodeResponse';
 
 /** `data`: where the code went, masked. */
-export type SentCode = { readonly success: boolean; readonly data?: string; readonly otpToken?: string };
+type SentCode = { readonly success: boolean; readonly data?: string; readonly otpToken?: string };
 
 const masks: Readonly<Record<string, (to: string) => string>> = {
   EMAIL: (address) => TextFormatUtil.FormatSensorEmail(address),

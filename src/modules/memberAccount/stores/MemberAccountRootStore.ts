@@ -43,12 +43,12 @@ export class MemberAccountRootStore {
 
   constructor(readonly rootStore: RootStore) {
     this.SigninUIStore = new SigninUIStore(rootStore);
-    this.SigninEmailUIStore = new SigninEmailUIStore(rootStore, this.SigninUIStore);
-    this.SigninMobileUIStore = new SigninMobileUIStore(rootStore, this.SigninUIStore);
+    this.SigninEmailUIStore = new SigninEmailUIStore(rootStore);
+    this.SigninMobileUIStore = new SigninMobileUIStore(rootStore);
     this.SignupUIStore = new SignupUIStore(rootStore);
     this.SignupMobileUIStore = new SignupMobileUIStore(rootStore);
     this.SignupEmailUIStore = new SignupEmailUIStore(rootStore);
-    this.ThirdPartyAppSigninStore = new ThirdPartyAppSigninStore(rootStore, this.SigninUIStore);
+    this.ThirdPartyAppSigninStore = new ThirdPartyAppSigninStore(rootStore);
     this.ForgotPasswordUIStore = new ForgotPasswordUIStore(rootStore);
     this.ForgotMobileUIStore = new ForgotMobileUIStore(rootStore);
     this.ForgotEmailUIStore = new ForgotEmailUIStore(rootStore);

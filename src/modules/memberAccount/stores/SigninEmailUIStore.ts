@@ -6,8 +6,7 @@ import { Validator } from '@/core/validation/Validator';
 import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
-import { checkCallBack, finishSignin } from './finishSignin';
-import type { SigninUIStore } from './SigninUIStore';
+import { finishSignin } from './finishSignin';
 
 const MESSAGE_LINE = 22;
 
@@ -18,18 +17,9 @@ export class SigninEmailUIStore {
   readonly tabEmailHeight = 600;
   /** The address was not typed here, and so outlives the clearing of the form that is about to open. */
   private isBrought = false;
-  readonly checkCallBack = checkCallBack;
 
-  constructor(
-    readonly rootStore: RootStore,
-    readonly signinStore: SigninUIStore,
-  ) {
-    makeAutoObservable<this, 'isBrought'>(this, {
-      rootStore: false,
-      signinStore: false,
-      isBrought: false,
-      checkCallBack: false,
-    });
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'isBrought'>(this, { rootStore: false, isBrought: false });
   }
 
   /** Fills in the address for the next opening of the form. */

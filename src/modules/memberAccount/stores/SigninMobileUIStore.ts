@@ -7,8 +7,7 @@ import { RegularExpression } from '@/core/validation/RegularExpression';
 import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
-import { checkCallBack, finishSignin } from './finishSignin';
-import type { SigninUIStore } from './SigninUIStore';
+import { finishSignin } from './finishSignin';
 
 const MESSAGE_LINE = 22;
 
@@ -17,18 +16,9 @@ export class SigninMobileUIStore {
   password = '';
   hidePassword = true;
   readonly tabMobileHeight = 600;
-  readonly checkCallBack = checkCallBack;
 
-  constructor(
-    readonly rootStore: RootStore,
-    readonly signinStore: SigninUIStore,
-  ) {
-    makeAutoObservable(this, {
-      rootStore: false,
-      signinStore: false,
-      mobileNumber: observableRef,
-      checkCallBack: false,
-    });
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, { rootStore: false, mobileNumber: observableRef });
   }
 
   clearStore(): void {

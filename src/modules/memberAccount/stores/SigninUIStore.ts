@@ -5,7 +5,7 @@ import { DeviceManager } from '@/core/device/DeviceManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { type OAuthChannel, OAuthChannelEnum } from '../api/OAuthChannelEnum';
 
-export interface SocialMethod {
+interface SocialMethod {
   /** Names its switch, and with it the picture of its button. */
   readonly key: string;
   readonly name: string;

@@ -6,18 +6,12 @@ import type { OAuthOptions } from '../api/signinRequests';
 import { LineSignin } from '../managers/LineSignin';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { SocialSignin } from '../managers/SocialSignin';
-import { checkCallBack, finishSignin } from './finishSignin';
+import { finishSignin } from './finishSignin';
 import { linkReferral } from './linkReferral';
-import type { SigninUIStore } from './SigninUIStore';
 
 /** Signs in with accounts of others. */
 export class ThirdPartyAppSigninStore {
-  readonly checkCallBack = checkCallBack;
-
-  constructor(
-    readonly rootStore: RootStore,
-    readonly signinStore: SigninUIStore,
-  ) {}
+  constructor(readonly rootStore: RootStore) {}
 
   /** Takes what a provider gave to the member service. */
   async handleSigninSuccess(channel: OAuthChannel, options: OAuthOptions): Promise<void> {

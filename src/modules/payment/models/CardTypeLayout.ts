@@ -3,7 +3,7 @@ import { ChannelImage } from './ChannelImage';
 import { orderOf } from './orderOf';
 
 /** How the numbers of a card type look. Further fields stay as the service sends them. */
-export interface CardValidation {
+interface CardValidation {
   readonly type: string;
   /** A number of this type matches it. */
   readonly pattern: RegExp | string;

@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 
-export interface PaymentRedirects {
+interface PaymentRedirects {
   readonly failRedirect: string;
   readonly successRedirect: string;
 }

@@ -1,5 +1,5 @@
 /** What the country picker fills in. */
-export interface BillCountry {
+interface BillCountry {
   readonly nameEn: string | null;
   readonly code: string | null;
   readonly name: string | null;

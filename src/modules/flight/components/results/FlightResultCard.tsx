@@ -63,7 +63,7 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
         <Points data={data} isAuthen={isAuthen} />
         <Price data={data} isAuthen={isAuthen} onPress={isAuthen ? undefined : () => onPressPromo(data)} />
       </View>
-      <PromotionCountdownBanner promotionCode="first.sign.up.promotion" isSelected={isSelected} />
+      {isAuthen && <PromotionCountdownBanner promotionCode="first.sign.up.promotion" isSelected={isSelected} />}
     </Card>
   );
 });

@@ -81,7 +81,8 @@ function Place({ code, name }: { code?: string; name?: string }) {
 const useStyles = themedStyles(({ background, typography }) => ({
   bar: { backgroundColor: background.white },
   top: { flexDirection: 'row', alignItems: 'center', height: NAVBAR_HEIGHT },
-  route: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // As far from the way back as from the other side: the button lies over the bar.
+  route: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginLeft: 56 },
   place: { flex: 1, alignItems: 'center' },
   code: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },
   name: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 18, color: typography.textBody },

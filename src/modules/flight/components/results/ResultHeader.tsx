@@ -4,7 +4,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
 import { Flight, type FlightScreenProps } from '../../routes';
-import type { ResultList } from '../../stores/FlightSearchResultUIStore';
+import { useResultList } from '../useResultList';
 import { InformationBar } from './InformationBar';
 import { InformationBarSmall } from './InformationBarSmall';
 
@@ -32,18 +32,17 @@ export const SmallResultHeader = observer(function SmallResultHeader({ leg }: { 
 
 type Props = {
   leg: JourneyDirectionEnum;
-  list: ResultList;
   navigation: FlightScreenProps<'FlightSearchResult'>['navigation'];
   onPress: () => void;
   onTogglePopup: () => void;
   isActivePopup: boolean;
 };
 
-export const ResultHeader = observer(function ResultHeader({ leg, list, navigation, ...bar }: Props) {
+export const ResultHeader = observer(function ResultHeader({ leg, navigation, ...bar }: Props) {
   const { FlightFilterUIStore } = useStores().FlightRootStore;
   const { codes, names, date } = useSearchTexts(leg);
   const { t } = useTranslation();
-  const { offers, found, isLoading } = list;
+  const { offers, found, isLoading } = useResultList(leg);
   const openFilter = (currentIndex: number) => {
     const type = leg === JourneyDirectionEnum.DEPARTURE ? 'Depart' : 'Return';
     if (found > 0) navigation.navigate(Flight.FlightFilter, { type, currentIndex });

@@ -3,7 +3,9 @@ import { type ComponentProps, memo, type ReactElement, useCallback } from 'react
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
 import type { SearchResult } from '../../models/SearchResult';
+import { useResultList } from '../useResultList';
 import { FlightResultCard } from './FlightResultCard';
 import { SkeletonFightCard } from './SkeletonFightCard';
 import { useSteadyOffers } from './useSteadyOffers';
@@ -11,13 +13,9 @@ import { useSteadyOffers } from './useSteadyOffers';
 type Card = ComponentProps<typeof FlightResultCard>;
 
 type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo'> & {
-  offers: readonly SearchResult[];
+  leg: JourneyDirectionEnum;
   /** Of the chosen offer. */
   selectedKey?: string;
-  /** More may come. */
-  isLoading: boolean;
-  /** Offers have come, or none will. */
-  isReady: boolean;
   /** Room for what lies over the start of the list. */
   paddingTop: number;
   onScroll: ComponentProps<typeof FlashList>['onScroll'];
@@ -32,12 +30,15 @@ const List = (Platform.OS === 'web' ? FlashList : Animated.createAnimatedCompone
 const keyOf = ({ bookingKey }: SearchResult) => bookingKey;
 /** As many cards as a screen shows are drawn in one go. */
 const FIRST_DRAWN = { initialDrawBatchSize: 6 };
+/** `useSteadyOffers` sees to it that nothing moves. */
+const STILL = { disabled: true };
 
 /** The offers of a leg. It may hold thousands, and grow while it is read. */
 export const ResultList = memo(function ResultList(props: Props) {
-  const { offers, selectedKey, isLoading, isReady, paddingTop, onScroll, header, empty, ...card } = props;
+  const { leg, selectedKey, paddingTop, onScroll, header, empty, ...card } = props;
   const { isAuthen, onPress, onPressDetail, onPressPromo } = card;
-  const { drawn, list, onEndReached, touches } = useSteadyOffers(offers, isLoading);
+  const { offers, isReady } = useResultList(leg);
+  const { drawn, list, onStartReached, touches } = useSteadyOffers(offers);
   const renderItem: ListRenderItem<SearchResult> = useCallback(
     ({ item }) => (
       <FlightResultCard
@@ -58,8 +59,10 @@ export const ResultList = memo(function ResultList(props: Props) {
         renderItem={renderItem}
         ListHeaderComponent={header}
         ListFooterComponent={isReady ? null : SkeletonFightCard}
-        ListEmptyComponent={isReady ? empty : null}
-        onEndReached={onEndReached}
+        ListEmptyComponent={isReady && offers.length === 0 ? empty : null}
+        onStartReached={onStartReached}
+        onStartReachedThreshold={0.02}
+        maintainVisibleContentPosition={STILL}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

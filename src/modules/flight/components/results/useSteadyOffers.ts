@@ -4,67 +4,68 @@ import type { SearchResult } from '../../models/SearchResult';
 
 type Offers = readonly SearchResult[];
 
-/** How often (ms) a list that has to wait looks whether it may change. */
-const LOOK = 120;
-/** A finger that lies longer (ms) has been lifted where nobody saw it. */
-const LONGEST_TOUCH = 5000;
-/** The list takes so many more offers at a time: thousands at once would hold up the finger. */
-const PORTION = 250;
+/** A list that has moved no further (points) is still at its start. */
+const START = 16;
+/** Cards that are drawn ahead of the finger. */
+const AHEAD = 3;
+/** So many offers are drawn first, then so many, and then so many more at a time: all at once would hold up the finger. */
+const [FIRST, FILLED, PORTION] = [2, 8, 250];
+
+/** The newest list, but for the part down to `last`: that stays, and what has come to stand in it is left out. */
+export function keepUntil(last: number, shown: Offers, offers: Offers): Offers {
+  const newest = new Map(offers.map((offer) => [offer.bookingKey, offer]));
+  const kept = shown.slice(0, last + 1).map((offer) => newest.get(offer.bookingKey) ?? offer);
+  const keys = new Set(kept.map(({ bookingKey }) => bookingKey));
+  const next = offers.findIndex(({ bookingKey }) => bookingKey === kept.at(-1)?.bookingKey) + 1;
+  return [...kept, ...offers.slice(next).filter(({ bookingKey }) => !keys.has(bookingKey))];
+}
 
 /**
- * The offers to draw. A list that is read must not jump: at its start it takes new offers at once, further down only
- * when the search has ended and the list rests, or when there is no more to read; and never under a finger.
+ * The offers to draw. A list that is read must not jump, nor change under a finger: then it grows only further down, and
+ * catches up at its start.
  */
-export function useSteadyOffers(offers: Offers, isLoading: boolean) {
+export function useSteadyOffers(offers: Offers) {
   const list = useRef<FlashListRef<SearchResult>>(null);
-  const [{ taken, count }, setTaken] = useState({ taken: offers, count: PORTION });
-  if (taken.length === 0 && offers.length > 0) setTaken({ taken: offers, count }); // nothing is read yet
-  const drawn = useMemo(() => (count < taken.length ? taken.slice(0, count) : taken), [taken, count]);
-  const touchedUntil = useRef(0);
-
+  const [shown, setShown] = useState(offers);
+  const [count, setCount] = useState(FIRST);
+  const drawn = useMemo(() => (count < shown.length ? shown.slice(0, count) : shown), [shown, count]);
   useEffect(() => {
-    if (count >= taken.length) return;
-    const timer = setTimeout(() => setTaken({ taken, count: count + PORTION }), 30);
+    if (count >= shown.length) return;
+    const timer = setTimeout(() => setCount(count < FILLED ? FILLED : count + PORTION), 20);
     return () => clearTimeout(timer);
-  }, [taken, count]);
+  }, [count, shown.length]);
 
-  /** With all that stands before the offer that is being read, or the list would lose its place. */
-  const take = useRef(() => {});
+  const isTouched = useRef(false);
+  const isBehind = useRef(false);
+  const take = () => {
+    const place = list.current?.getAbsoluteLastScrollOffset() ?? 0;
+    const seen = list.current?.computeVisibleIndices().endIndex ?? 0;
+    isBehind.current = drawn.length > 0 && (isTouched.current || place > START);
+    setShown(isBehind.current ? keepUntil(seen + AHEAD, drawn, offers) : offers);
+  };
+  const catchUp = () => {
+    if (isBehind.current) take();
+  };
+  const latest = useRef({ take, catchUp });
   useEffect(() => {
-    take.current = () => {
-      const read = drawn[list.current?.getFirstVisibleIndex() ?? 0];
-      const place = offers.findIndex(({ bookingKey }) => bookingKey === read?.bookingKey);
-      setTaken({ taken: offers, count: Math.max(drawn.length, place + PORTION) });
+    latest.current = { take, catchUp };
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new offers are what there is to take
+  useEffect(() => latest.current.take(), [offers]);
+
+  const [touches] = useState(() => {
+    const touch = () => {
+      isTouched.current = true;
+    };
+    const release = () =>
+      setTimeout(() => {
+        isTouched.current = false;
+        latest.current.catchUp();
+      }, 100); // a browser's click follows the touch
+    return {
+      ...{ onTouchStart: touch, onTouchEnd: release, onTouchCancel: release },
+      ...{ onPointerDown: touch, onPointerUp: release, onPointerCancel: release }, // a mouse
     };
   });
-
-  useEffect(() => {
-    if (offers === taken) return;
-    let before = Number.NaN;
-    const look = () => {
-      const place = list.current?.getAbsoluteLastScrollOffset() ?? 0;
-      const isFree = Date.now() >= touchedUntil.current;
-      const mayChange = isFree && (place <= 0 || (!isLoading && place === before));
-      before = place;
-      if (mayChange) take.current();
-      return mayChange;
-    };
-    if (look()) return;
-    const timer = setInterval(() => look() && clearInterval(timer), LOOK);
-    return () => clearInterval(timer);
-  }, [offers, taken, isLoading]);
-
-  const hold = (ms: number) => () => {
-    touchedUntil.current = Date.now() + ms;
-  };
-  const [touch, release] = [hold(LONGEST_TOUCH), hold(LOOK)]; // a browser's click follows the touch
-  return {
-    drawn,
-    list,
-    onEndReached: () => take.current(),
-    touches: {
-      ...{ onTouchStart: touch, onTouchEnd: release, onTouchCancel: release },
-      ...{ onPointerDown: touch, onPointerUp: release }, // a mouse
-    },
-  };
+  return { drawn, list, touches, onStartReached: catchUp };
 }

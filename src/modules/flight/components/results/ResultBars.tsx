@@ -1,0 +1,57 @@
+import { type ComponentProps, memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ContactPopup } from '@/common/components/UI/ContactPopup';
+import type { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { useStores } from '@/common/functions/hook/useStores';
+import { NAVBAR_HEIGHT } from '@/core/constants';
+import { FlightSearchAgainModal } from './FlightSearchAgainModal';
+import { ResultHeader, SmallResultHeader } from './ResultHeader';
+import { useRestingPoint } from './useResultSession';
+
+export const HEADER_HEIGHT = 80 + NAVBAR_HEIGHT;
+
+type Props = Pick<ComponentProps<typeof ResultHeader>, 'leg' | 'navigation'> &
+  Pick<ReturnType<typeof AnimatedScroll>, 'StyleOpacity' | 'StyleTranslateY' | 'StyleSeachDrop'>;
+
+/** What lies over a result list: its headers, the ways to reach the company, and the form to search again. */
+export const ResultBars = memo(function ResultBars({ leg, navigation, ...scroll }: Props) {
+  const stores = useStores();
+  const [isSearching, setSearching] = useState(false);
+  const contact = ContactPopup({ iconTransitionCoordinate: useRestingPoint() });
+  const { top } = useInsets();
+  return (
+    <>
+      <View pointerEvents="box-none" style={[styles.clip, { top }]}>
+        <Animated.View pointerEvents="none" style={[styles.header, scroll.StyleSeachDrop]}>
+          <SmallResultHeader leg={leg} />
+        </Animated.View>
+        <Animated.View style={[styles.header, scroll.StyleOpacity, scroll.StyleTranslateY]}>
+          <ResultHeader
+            leg={leg}
+            navigation={navigation}
+            onPress={() => {
+              stores.FlightRootStore.FlightSearchUIStore.setSearchClone();
+              setSearching(true);
+            }}
+            onTogglePopup={contact.togglePopup}
+            isActivePopup={contact.isOpen}
+          />
+        </Animated.View>
+      </View>
+      {contact.Component}
+      <FlightSearchAgainModal
+        visible={isSearching}
+        onClose={() => setSearching(false)}
+        navigation={navigation}
+        stores={stores}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  clip: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT + 8, overflow: 'hidden' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
+});
