@@ -17,7 +17,7 @@ const wait = (ms) => new Promise((done) => setTimeout(done, ms));
  * A browser with one page that nothing inspects. Playwright watches the network, and that alone takes longer over a big
  * message than the app does.
  */
-async function openPage() {
+export async function openPage() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const browser = spawn(
     findChromium(),

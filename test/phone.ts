@@ -26,3 +26,5 @@ vi.mock('@/platform/storage', () => {
     },
   };
 });
+// In a browser these libraries come later than the home tab; here they are at hand, as on a phone.
+vi.mock('@/platform/kits', () => import('../src/platform/kits.ts'));

@@ -7,15 +7,22 @@ const result = <T>(request: IDBRequest<T>): Promise<T> =>
     request.onerror = () => reject(request.error);
   });
 
-async function use<T>(mode: IDBTransactionMode, work: (box: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+let opened: Promise<IDBDatabase> | undefined;
+const forget = () => {
+  opened = undefined;
+};
+async function open(): Promise<IDBDatabase> {
   const opening = indexedDB.open('secure', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore('kept');
   const db = await result(opening);
-  try {
-    return await result(work(db.transaction('kept', mode).objectStore('kept')));
-  } finally {
-    db.close();
-  }
+  db.onclose = forget; // the browser has cleared what it keeps for the page
+  return db;
+}
+
+async function use<T>(mode: IDBTransactionMode, work: (box: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+  opened ??= open();
+  opened.catch(forget);
+  return result(work((await opened).transaction('kept', mode).objectStore('kept')));
 }
 
 async function findKey(): Promise<CryptoKey> {

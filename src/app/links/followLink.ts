@@ -9,7 +9,6 @@ import { rootStore } from '@/core/rootStore';
 import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
 import { KudoraManager } from '@/modules/loyalty/managers/KudoraManager';
-import { HotelDeeplinkManager } from './HotelDeeplinkManager';
 import { TourDeeplinkManager } from './TourDeeplinkManager';
 
 type Query = Link['queryParams'];
@@ -100,7 +99,14 @@ const rows: readonly Row[] = [
     follow: (query) => open(MainStack.FlightRetrieveBooking, { ...query }),
   },
   { matches: is('flight/payment'), product: Flight, follow: (query) => void FlightPaymentManager.getToPayment(query) },
-  { matches: startsWith('hotel'), product: Hotel, follow: (_query, link) => void HotelDeeplinkManager.handle(link) },
+  {
+    matches: startsWith('hotel'),
+    product: Hotel,
+    async follow(_query, link) {
+      const { HotelDeeplinkManager } = await import('./HotelDeeplinkManager');
+      void HotelDeeplinkManager.handle(link);
+    },
+  },
   { matches: is('car'), product: CarRental, follow: (query) => openIn(MainStack.CarStack, 'CarMain', query) },
   {
     matches: is('car/comfirm'),

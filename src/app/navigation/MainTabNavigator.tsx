@@ -1,10 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { BottomTab } from '@/core/navigation/BottomTab';
-import { AccountStack } from '@/modules/account/AccountStack';
 import { HomeStack } from '@/modules/home/HomeStack';
-import { KudoraTabStack } from '@/modules/loyalty/KudoraTabStack';
-import { MyBookingStack } from '@/modules/myBooking/MyBookingStack';
-import { DealStack } from '@/modules/promotion/DealStack';
+import { lateScreen } from './lateScreen';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -18,10 +15,10 @@ export function MainTabNavigator() {
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
       <Tab.Screen name={BottomTab.HomeTab} getComponent={() => HomeStack} />
-      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => MyBookingStack} />
-      <Tab.Screen name={BottomTab.DealTab} getComponent={() => DealStack} />
-      <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => KudoraTabStack} />
-      <Tab.Screen name={BottomTab.AccountTab} getComponent={() => AccountStack} />
+      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => lateScreen('MyBookingStack')} />
+      <Tab.Screen name={BottomTab.DealTab} getComponent={() => lateScreen('DealStack')} />
+      <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => lateScreen('KudoraTabStack')} />
+      <Tab.Screen name={BottomTab.AccountTab} getComponent={() => lateScreen('AccountStack')} />
     </Tab.Navigator>
   );
 }

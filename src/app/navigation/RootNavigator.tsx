@@ -3,9 +3,8 @@ import { getNormalNavbar } from '@/common/components/Base/navbar';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { RootStack } from '@/core/navigation/RootStack';
-import { ConfirmOTPScreen } from '@/modules/memberAccount/screens/ConfirmOTPScreen';
-import { ConfirmPincodeScreen } from '@/modules/memberAccount/screens/ConfirmPincodeScreen';
 import { ConsentStack } from '../consent/ConsentStack';
+import { lateScreen, useScreensAhead } from './lateScreen';
 import { MainFlow } from './MainFlow';
 
 const Stack = createStack();
@@ -13,6 +12,7 @@ const Stack = createStack();
 /** The app and the gates before it. Which comes first is decided once a run. */
 export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: string; onPincodePassed: () => void }) {
   const [initialRouteName] = useState(firstRoute);
+  useScreensAhead();
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
@@ -22,13 +22,13 @@ export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: str
       <Stack.Screen name={RootStack.ConsentMain} getComponent={() => ConsentStack} />
       <Stack.Screen
         name={RootStack.ConfirmPincode}
-        getComponent={() => ConfirmPincodeScreen}
+        getComponent={() => lateScreen('ConfirmPincodeScreen')}
         initialParams={{ disableBack: true, isAuthenFlow: true, callFunction: onPincodePassed }}
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen
         name={RootStack.ConfirmOTP}
-        getComponent={() => ConfirmOTPScreen}
+        getComponent={() => lateScreen('ConfirmOTPScreen')}
         options={({ navigation, route }) => getNormalNavbar(navigation, route, t('confirm.otp.header'))}
       />
     </Stack.Navigator>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Animated } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -91,10 +91,10 @@ test.each([
   ['<div>All is <b>gone</b></div>', 'All is gone', 'gone'],
   ['All is <b>gone</b></div>', 'All is gone', 'gone'],
   ['<div><img src=x onerror=alert(1)>Hello</div>', 'Hello', undefined],
-])('the title %s', (title, text, bold) => {
+])('the title %s', async (title, text, bold) => {
   show({ title });
   const dialog = screen.getByRole('alertdialog');
-  expect(dialog.lastElementChild?.textContent).toBe(text);
+  await waitFor(() => expect(dialog.lastElementChild?.textContent).toBe(text));
   if (bold) expect(getComputedStyle(within(dialog).getByText(bold)).fontFamily).toContain('NotoSans_Bold');
   expect(dialog.querySelector('[onerror]')).toBeNull();
 });

@@ -1,12 +1,13 @@
 import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/themedStyles';
-import { HtmlText } from '@/common/components/UI/HtmlText';
+import { LateHtmlText } from '@/common/components/UI/LateHtmlText';
 
 /** The body text of an alert: plain words, or markup when it stands in a "<div>". */
 export function AlertTitle({ title }: { title: string }) {
   const styles = useStyles();
-  if (title.startsWith('<div>') || title.endsWith('</div>')) return <HtmlText html={title} baseStyle={styles.markup} />;
+  if (title.startsWith('<div>') || title.endsWith('</div>'))
+    return <LateHtmlText html={title} baseStyle={styles.markup} />;
   return <Text style={styles.title}>{title}</Text>;
 }
 

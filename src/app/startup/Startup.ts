@@ -79,8 +79,7 @@ export class Startup {
     const { store } = this;
     try {
       await splash.hide();
-      await DeviceManager.loadPreDefinedData();
-      await AuthManager.init(store);
+      await Promise.all([DeviceManager.loadPreDefinedData(), AuthManager.init(store)]);
       await loadResourcesAsync(store);
       await named('profile', store.ProfileStore.setupProfile());
       await AuthManager.initSecurity();

@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 import { AppImageManager } from '@/common/assets/AppImageManager';
 import { ColorManager } from '@/common/components/Base/ColorManager';
-import { otherFonts, textFonts } from '@/common/components/Base/fonts';
+import { textFonts } from '@/common/components/Base/fonts';
+import { otherFonts } from '@/common/components/Base/otherFonts';
 import { LocalAuthenManager } from '@/core/auth/LocalAuthenManager';
 import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
@@ -55,10 +56,13 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
     named('configuration', ConfigurationManager.fetch()),
     named('languages', LanguageManager.fetch()),
   ]);
-  await named('labels', LocaleManager.init(store));
+  // The calls below carry values of the configuration and the language, but none of them reads a text.
+  await named('labels', LocaleManager.choose(store));
+  const labels = named('labels', LocaleManager.load());
 
   const { SettingUIStore } = store.AccountProfileStore;
   await Promise.all([
+    labels,
     named('colours', ColorManager.init()),
     named('sign-in methods', AppAuthenConfigManager.fetch()),
     named('holidays', HolidayManager.init()),
@@ -83,11 +87,11 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
     named('notification inbox', NotificationHistoryManager.init()),
     named('promotions', CustomerPromotionManager.init(store.AuthStore.token)),
     named('payment response codes', PaymentResponseCodeManager.init()),
+    named('version', store.AppStore.checkVersion(labels)),
   ]);
 
   void store.HomeRootStore.WNDHomeUIStore.init();
   store.FlightRootStore.FlightSearchUIStore.init();
   await named('fonts', faces);
   if (Platform.OS !== 'web') loadFonts(otherFonts).catch(() => {});
-  await named('version', store.AppStore.checkVersion());
 }

@@ -79,7 +79,7 @@ export class AppStore {
   }
 
   /** Fails with "Version mismatch", which stops start-up, when another version than this one is published. */
-  async checkVersion(): Promise<void> {
+  async checkVersion(labels?: Promise<void>): Promise<void> {
     this.checkVersionStatus = 'CHECKING';
     if (ConfigurationManager.get('should.skip.check.version') === '1') {
       this.checkVersionStatus = 'PASS';
@@ -92,6 +92,7 @@ export class AppStore {
         this.checkVersionStatus = 'PASS';
         return;
       }
+      await labels;
       this.offerUpdate(newest);
     } catch (error) {
       console.log('The version could not be checked', error);

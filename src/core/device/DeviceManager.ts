@@ -62,8 +62,9 @@ class DeviceIdentity {
   }
 
   private async initRef(): Promise<void> {
-    if (!(await this.getItem(this.KEY_DEVICE_REF))) await this.setItem(this.KEY_DEVICE_REF, `${uuid()}.${uuid()}`);
-    this.device_ref = await this.getItem(this.KEY_DEVICE_REF);
+    const kept = await this.getItem(this.KEY_DEVICE_REF);
+    if (!kept) await this.setItem(this.KEY_DEVICE_REF, `${uuid()}.${uuid()}`);
+    this.device_ref = kept || (await this.getItem(this.KEY_DEVICE_REF));
   }
 
   private async initId(): Promise<void> {

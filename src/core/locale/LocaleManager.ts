@@ -30,15 +30,24 @@ class CurrentLocale {
     session.locale = locale;
   }
 
-  /** Chooses the start language and loads its texts; fails when they cannot be loaded. */
-  async init(store: RootStore): Promise<void> {
+  /** Makes the kept language the one that calls name, if it is still offered. */
+  async choose(store: RootStore): Promise<void> {
     this.store = store;
     this.availableLanguage = LanguageManager.language;
     const kept = (await StorageManager.default.getData(APP_LANG))?.toLowerCase();
     if (this.availableLanguage.some((language) => language.id.toLowerCase() === kept)) this.locale = kept ?? '';
     await Translations.init({ lang: this.locale });
+  }
+
+  /** Loads the texts of the chosen language; fails when they cannot be loaded. */
+  async load(): Promise<void> {
     await this.fetch(this.locale);
     this.publish(this.locale);
+  }
+
+  async init(store: RootStore): Promise<void> {
+    await this.choose(store);
+    await this.load();
   }
 
   /** Makes `lang` the language of the app. Its texts are loaded once, and again only by `force`. */

@@ -1,4 +1,5 @@
-import { type PhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js/max';
+import type { PhoneNumber } from 'libphonenumber-js/max';
+import { parsePhoneNumberFromString } from '@/platform/kits';
 import { DateManager } from './DateManager';
 import { Datetime } from './Datetime';
 import { NumberFormat } from './NumberFormat';

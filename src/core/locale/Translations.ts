@@ -29,7 +29,7 @@ export const Translations = {
     await i18n.changeLanguage(lang);
   },
   addResource({ lng, ns, resources }: { lng: string; ns: string; resources: Record<string, string> }): void {
-    i18n.addResourceBundle(lng, ns, resources, true, true);
+    i18n.addResourceBundle(lng, ns, resources, false, true, { skipCopy: true });
   },
   changeLanguage({ lang }: { lang: string }): void {
     void i18n.changeLanguage(lang);

@@ -1,5 +1,5 @@
 import { StorageManager } from '../device/StorageManager';
-import { DateManager } from '../locale/DateManager';
+import { NumberFormat } from '../locale/NumberFormat';
 import { readDate } from '../locale/readDate';
 import { APIManager } from '../network/APIManager';
 import { ContentAPIRequest, contentRecords } from '../network/ContentAPIRequest';
@@ -13,6 +13,12 @@ class CalendarHolidayAPIRequest extends ContentAPIRequest {
 /** A day ("MM-dd-yyyy") and the holiday's name. */
 export type Holiday = readonly [day: string, name: string];
 
+/** Written here, as the start has no other need for the library that formats dates. */
+function keyOf(day: Date): string {
+  const [month, date] = [day.getMonth() + 1, day.getDate()].map((number) => NumberFormat.leadingZero(number, 2));
+  return `${month}-${date}-${day.getFullYear()}`;
+}
+
 class HolidayResponse {
   /** "TH" for the Thai names, "EN" for the English ones. */
   readonly country: string;
@@ -25,7 +31,7 @@ class HolidayResponse {
       const holiday = new Fields(entry);
       const day = readDate(holiday.text('start.date'));
       const isReadable = day && !Number.isNaN(day.getTime());
-      return isReadable ? [[DateManager.format(day, 'MM-dd-yyyy'), holiday.text('summary')] as const] : [];
+      return isReadable ? [[keyOf(day), holiday.text('summary')] as const] : [];
     });
   }
 }

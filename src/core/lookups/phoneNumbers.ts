@@ -1,4 +1,5 @@
-import { type CountryCode, isValidPhoneNumber } from 'libphonenumber-js/max';
+import type { CountryCode } from 'libphonenumber-js/max';
+import { isValidPhoneNumber } from '@/platform/kits';
 import { TextFormatUtil } from '../locale/TextFormatUtil';
 import { CountryPhoneCodeManager } from './CountryPhoneCodeManager';
 import { defaultPhoneNumber, type PhoneNumberValue } from './PhoneNumberValue';

@@ -1,4 +1,3 @@
-import { stringify } from 'qs';
 import { APP_BUILD_NUMBER, APP_VERSION, LOG_ERROR } from '../constants';
 import { DeviceManager } from '../device/DeviceManager';
 import { StorageManager } from '../device/StorageManager';
@@ -32,15 +31,21 @@ const defaultHeaders = (): Record<string, string | undefined> => ({
 const headerText = (text: string) => text.toWellFormed().replace(/[^ -~]+/g, encodeURIComponent);
 
 /** The defaults with the request's own headers laid over them, whatever the case of their names. */
-function makeHeaders(request: APIRequest, isForm: boolean): Record<string, string> {
-  const headers = new Map<string, [string, string]>();
+function makeHeaders(request: APIRequest, isForm: boolean): Headers {
+  const headers = new Headers();
   for (const own of [defaultHeaders(), request.makeHeader?.() ?? {}])
-    for (const [name, value] of Object.entries(own))
-      if (value !== undefined) headers.set(name.toLowerCase(), [name, headerText(value)]);
+    for (const [name, value] of Object.entries(own)) if (value !== undefined) headers.set(name, headerText(value));
   // The system names the boundary between a form's fields itself.
   if (isForm) headers.delete('content-type');
-  return Object.fromEntries(headers.values());
+  return headers;
 }
+
+/** "filter[stops][0]=1": nested records and lists by their path. What has no value is left out. */
+const queryParts = (value: unknown, path = ''): readonly string[] => {
+  if (value === null || value === undefined) return [];
+  if (typeof value !== 'object') return [`${path}=${encodeURIComponent(String(value))}`];
+  return Object.entries(value).flatMap(([key, inner]) => queryParts(inner, path ? `${path}[${key}]` : key));
+};
 
 const isEmpty = (body: object | undefined) => !body || Object.keys(body).length === 0;
 
@@ -99,12 +104,11 @@ class HTTPClient {
     const isForm = body instanceof FormData;
     const headers = makeHeaders(request, isForm);
     const hasJson = !isForm && !isEmpty(body) && request.method !== HTTPMethod.GET;
-    if (hasJson && !Object.keys(headers).some((name) => name.toLowerCase() === 'content-type'))
-      headers['Content-Type'] = 'application/json';
+    if (hasJson && !headers.has('content-type')) headers.set('content-type', 'application/json');
     const url = /^[a-z][a-z\d+.-]*:/i.test(request.url)
       ? request.url
       : `${this.baseURL.replace(/\/$/, '')}/${request.url.replace(/^\//, '')}`;
-    const query = stringify(request.makeQuery(), { encodeValuesOnly: true, skipNulls: true });
+    const query = queryParts(request.makeQuery()).join('&');
     return {
       address: query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url,
       options: { method: request.method, headers, body: isForm ? body : hasJson ? JSON.stringify(body) : undefined },

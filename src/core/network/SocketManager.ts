@@ -1,16 +1,17 @@
-import { io, type Socket } from 'socket.io-client';
+import { openSocket } from '@/platform/socket';
+import type { LiveSocket } from '@/platform/socket.types';
 import { ServiceURLs } from './ServiceURLs';
 
 /** Owns the one connection to the stream of the live flight search. */
 export class SocketManager {
   static readonly default = new SocketManager();
 
-  socket?: Socket;
+  socket?: LiveSocket;
 
   /** Ends the connection of the search before, whose handlers then hear nothing more, and opens a new one. */
-  initializeSocket(): Socket {
+  initializeSocket(): LiveSocket {
     this.socket?.disconnect();
-    this.socket = io(ServiceURLs.flight.apiStandardSocket, {
+    this.socket = openSocket(ServiceURLs.flight.apiStandardSocket, {
       path: '/v4/socket.io',
       transports: ['websocket', 'polling'],
       tryAllTransports: true, // else a network that bars web sockets is never tried another way

@@ -5,7 +5,7 @@ import { HeaderTitle } from '@/common/components/Base/navbar';
 import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
 import { themedStyles } from '@/common/components/Base/themedStyles';
-import { HtmlText } from '@/common/components/UI/HtmlText';
+import { LateHtmlText } from '@/common/components/UI/LateHtmlText';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { ConsentScreenProps } from '../routes';
@@ -28,7 +28,7 @@ export function ConsentText({ navigation, record }: Props) {
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
       <ScrollViewWapper contentContainerStyle={styles.content}>
-        {record && <HtmlText html={record.detail} />}
+        {record && <LateHtmlText html={record.detail} />}
       </ScrollViewWapper>
       <FixBottomView>
         <Button

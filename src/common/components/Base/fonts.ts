@@ -2,18 +2,6 @@ import { NotoSansThai_400Regular } from '@expo-google-fonts/noto-sans-thai/400Re
 import { NotoSansThai_500Medium } from '@expo-google-fonts/noto-sans-thai/500Medium';
 import { NotoSansThai_600SemiBold } from '@expo-google-fonts/noto-sans-thai/600SemiBold';
 import { NotoSansThai_700Bold } from '@expo-google-fonts/noto-sans-thai/700Bold';
-import { Roboto_100Thin } from '@expo-google-fonts/roboto/100Thin';
-import { Roboto_100Thin_Italic } from '@expo-google-fonts/roboto/100Thin_Italic';
-import { Roboto_300Light } from '@expo-google-fonts/roboto/300Light';
-import { Roboto_300Light_Italic } from '@expo-google-fonts/roboto/300Light_Italic';
-import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
-import { Roboto_400Regular_Italic } from '@expo-google-fonts/roboto/400Regular_Italic';
-import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
-import { Roboto_500Medium_Italic } from '@expo-google-fonts/roboto/500Medium_Italic';
-import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
-import { Roboto_700Bold_Italic } from '@expo-google-fonts/roboto/700Bold_Italic';
-import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
-import { Roboto_900Black_Italic } from '@expo-google-fonts/roboto/900Black_Italic';
 
 /**
  * The faces of `fontStyles`, Latin and Thai: load them with expo-font before the first text is drawn. A browser thickens
@@ -24,20 +12,4 @@ export const textFonts = {
   NotoSans_Medium: { uri: NotoSansThai_500Medium, weight: 500 },
   NotoSans_SemiBold: { uri: NotoSansThai_600SemiBold, weight: 600 },
   NotoSans_Bold: { uri: NotoSansThai_700Bold, weight: 600 },
-};
-
-/** Faces that no text of our own asks for: nothing has to wait for them. */
-export const otherFonts = {
-  Roboto_Black: Roboto_900Black,
-  Roboto_BlackItalic: Roboto_900Black_Italic,
-  Roboto_Bold: Roboto_700Bold,
-  Roboto_BoldItalic: Roboto_700Bold_Italic,
-  Roboto_Italic: Roboto_400Regular_Italic,
-  Roboto_Light: Roboto_300Light,
-  Roboto_LightItalic: Roboto_300Light_Italic,
-  Roboto_Medium: Roboto_500Medium,
-  Roboto_MediumItalic: Roboto_500Medium_Italic,
-  Roboto_Regular: Roboto_400Regular,
-  Roboto_Thin: Roboto_100Thin,
-  Roboto_ThinItalic: Roboto_100Thin_Italic,
 };

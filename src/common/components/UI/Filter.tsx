@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { LoadingView } from '@/common/components/Base/LoadingView';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
@@ -44,7 +43,12 @@ export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
           {t('flight.search.result')}
         </Text>
         <View style={styles.count}>
-          {loading ? <LoadingView width={30} height={30} /> : <Text style={styles.countText}>{`(${totalValue})`}</Text>}
+          {loading ? (
+            // The app's own animation starts with a jerk, and the list under this strip may be moving.
+            <ActivityIndicator size={24} color={icon.fillPrimary} />
+          ) : (
+            <Text style={styles.countText}>{`(${totalValue})`}</Text>
+          )}
         </View>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>

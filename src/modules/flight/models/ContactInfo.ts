@@ -1,6 +1,6 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 import { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
 import { Fields } from '@/core/network/Fields';
+import { parsePhoneNumberFromString } from '@/platform/kits';
 import { fullName } from './fullName';
 import { PassengerTitle } from './PassengerTitle';
 

@@ -13,6 +13,9 @@ function isUnchanged({ availability, fareDetail: { routeFare } }: SearchResult, 
   return availability === entry.number('availability') && names.every((name) => now[name] === routeFare[name]);
 }
 
+/** The offers by the entries that they were built from: in a browser an entry that is repeated is the same object again. */
+const built = new WeakMap<object, SearchResult>();
+
 /** A message of the live search, or the reply with the returns of a split departure: all offers found so far. */
 export class SearchReply {
   /** The leg it belongs to, when one connection serves both: a `JourneyDirectionEnum` value. */
@@ -30,14 +33,19 @@ export class SearchReply {
     return this.data.list('data_list').length;
   }
   /** Builds only what is new: an offer that is held, and has not changed, stays the record it is. */
-  readOffers(held: readonly SearchResult[] = []): readonly SearchResult[] {
-    const known = new Map(held.map((offer) => [offer.bookingKey, offer]));
+  readOffers(shown: readonly SearchResult[] = []): readonly SearchResult[] {
+    const known = new Map(shown.map((offer) => [offer.bookingKey, offer]));
     return this.data
       .list('data_list')
       .map((reply) => {
+        const isRecord = typeof reply === 'object' && reply !== null;
+        const same = isRecord && built.get(reply);
+        if (same && known.get(same.bookingKey) === same) return same;
         const entry = new Fields(reply);
-        const offer = known.get(entry.text('bookingKey'));
-        return offer?.bookingKey && isUnchanged(offer, entry) ? offer : new SearchResult(reply);
+        const held = known.get(entry.text('bookingKey'));
+        const offer = held?.bookingKey && isUnchanged(held, entry) ? held : new SearchResult(reply);
+        if (isRecord) built.set(reply, offer);
+        return offer;
       })
       .filter((offer) => offer.isUsable);
   }

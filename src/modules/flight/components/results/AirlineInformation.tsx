@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -16,7 +16,7 @@ export function AirlineInformation({ journey }: { journey: Journey }) {
     <View style={styles.column}>
       <AirlineImage airlineImage={airlines.flatMap(({ primaryIconUrl }) => primaryIconUrl || [])} />
       {!!name && (
-        <Text weight="medium" centered numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {airlines.length > 1 ? `${name} ${t('flight.search.airline.others')}` : name}
         </Text>
       )}
@@ -26,5 +26,13 @@ export function AirlineInformation({ journey }: { journey: Journey }) {
 
 const useStyles = themedStyles(({ typography }) => ({
   column: { width: 80, alignItems: 'center' },
-  name: { marginTop: 2, marginBottom: 0, fontSize: FontManager.bage, lineHeight: 17, color: typography.textPrimary },
+  name: {
+    ...fontStyles.medium,
+    marginTop: 2,
+    marginBottom: 0,
+    fontSize: FontManager.bage,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: typography.textPrimary,
+  },
 }));

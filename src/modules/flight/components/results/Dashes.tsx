@@ -1,12 +1,15 @@
 import { memo } from 'react';
+import { Platform, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/themedStyles';
 
-type Props = { length?: number; gap?: number; thickness?: number };
-
-/** A dashed line as wide as its box. Unlike `DashLine` it need not be measured, which a list would pay for twice. */
-export const Dashes = memo(function Dashes({ length = 4, gap = 4, thickness = 1 }: Props) {
+/** A dashed line as wide as its box. Lists draw many: unlike `DashLine` it need not be measured before it is drawn. */
+export const Dashes = memo(function Dashes({ isFine }: { isFine?: boolean }) {
+  const styles = useStyles();
   const { icon } = useTheme().color;
+  if (Platform.OS === 'web') return <View style={styles.border} />;
+  const [length, gap, thickness] = isFine ? [3, 2, 0.5] : [4, 4, 1];
   return (
     <Svg width="100%" height={thickness}>
       <Line
@@ -21,3 +24,8 @@ export const Dashes = memo(function Dashes({ length = 4, gap = 4, thickness = 1 
     </Svg>
   );
 });
+
+const useStyles = themedStyles(({ icon }) => ({
+  // Phones cannot dash a single edge.
+  border: { flexGrow: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: icon.secondary },
+}));

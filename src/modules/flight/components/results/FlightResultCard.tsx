@@ -43,26 +43,22 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
   const { icon } = useTheme().color;
   return (
     <Card onPress={() => onPress(data)} selected={isSelected} style={[styles.card, style]}>
-      <View style={styles.content}>
-        {data.journeys.map((journey) => (
-          <View key={journey.routeString} style={styles.journey}>
-            <AirlineInformation journey={journey} />
-            <RouteInformation journey={journey} />
-          </View>
-        ))}
-        <View style={styles.divider}>
-          <Dashes />
+      {data.journeys.map((journey) => (
+        <View key={journey.routeString} style={styles.journey}>
+          <AirlineInformation journey={journey} />
+          <RouteInformation journey={journey} />
         </View>
-        <View style={styles.tags}>
-          <TagList data={data} style={styles.fill} />
-          <Touchable hitSlop={10} onPress={() => onPressDetail(data)} style={styles.detail}>
-            <Text style={styles.detailText}>{t('flight.search.button.detail')}</Text>
-            <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
-          </Touchable>
-        </View>
-        <Points data={data} isAuthen={isAuthen} />
-        <Price data={data} isAuthen={isAuthen} onPress={isAuthen ? undefined : () => onPressPromo(data)} />
+      ))}
+      <Dashes />
+      <View style={styles.tags}>
+        <TagList data={data} style={styles.fill} />
+        <Touchable hitSlop={10} onPress={() => onPressDetail(data)} style={styles.detail}>
+          <Text style={styles.detailText}>{t('flight.search.button.detail')}</Text>
+          <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
+        </Touchable>
       </View>
+      <Points data={data} isAuthen={isAuthen} />
+      <Price data={data} isAuthen={isAuthen} onPress={isAuthen ? undefined : () => onPressPromo(data)} />
       {isAuthen && <PromotionCountdownBanner promotionCode="first.sign.up.promotion" isSelected={isSelected} />}
     </Card>
   );
@@ -101,11 +97,9 @@ function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & {
 }
 
 const useStyles = themedStyles(({ button, typography }) => ({
-  card: { padding: 0, marginBottom: 16 },
-  content: { padding: 12 },
-  journey: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 68 },
-  divider: { marginTop: 12, marginBottom: 8 },
-  tags: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  card: { marginBottom: 16 },
+  journey: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 68, marginBottom: 12 },
+  tags: { flexDirection: 'row', alignItems: 'center', minHeight: 24, marginTop: 8 },
   fill: { flex: 1 },
   detail: {
     flexDirection: 'row',

@@ -78,6 +78,8 @@ const useStyles = themedStyles(({ typography }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     height: 28,
+    margin: -12, // over the inner space of the card
+    marginTop: 12,
     paddingHorizontal: 12,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,

@@ -38,7 +38,7 @@ export const ResultList = memo(function ResultList(props: Props) {
   const { leg, selectedKey, paddingTop, onScroll, header, empty, ...card } = props;
   const { isAuthen, onPress, onPressDetail, onPressPromo } = card;
   const { offers, isReady } = useResultList(leg);
-  const { drawn, list, onStartReached, touches } = useSteadyOffers(offers);
+  const { drawn, isFilling, list, onStartReached, touches } = useSteadyOffers(offers);
   const renderItem: ListRenderItem<SearchResult> = useCallback(
     ({ item }) => (
       <FlightResultCard
@@ -58,7 +58,7 @@ export const ResultList = memo(function ResultList(props: Props) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         ListHeaderComponent={header}
-        ListFooterComponent={isReady ? null : SkeletonFightCard}
+        ListFooterComponent={isReady && !isFilling ? null : SkeletonFightCard}
         ListEmptyComponent={isReady && offers.length === 0 ? empty : null}
         onStartReached={onStartReached}
         onStartReachedThreshold={0.02}

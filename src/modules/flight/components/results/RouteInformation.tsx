@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Dot } from '@/common/components/Base/Dot';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { useTheme } from '@/common/components/Base/ThemeProvider';
@@ -23,18 +22,18 @@ export function RouteInformation({ journey }: { journey: Journey }) {
       <End time={firstSegment.flightDetail.departureDatetime} place={flightRoute.departure} />
       <View style={styles.way}>
         <View style={styles.line}>
-          <Dot color={icon.complete} />
-          <View style={styles.dashes}>
-            <Dashes length={3} gap={2} thickness={0.5} />
-          </View>
-          <Dot color={icon.error} />
+          <View style={[styles.dot, styles.begin]} />
+          <Dashes isFine />
+          <View style={[styles.dot, styles.finish]} />
         </View>
-        <Text style={[styles.fact, !stops && styles.good]}>
+        <Text style={[styles.fact, stops ? styles.stops : styles.good]}>
           {stops ? ` ${stops} ${t('flight.stop', { count: stops })} ` : ` ${t('flight.direct')} `}
         </Text>
-        <View style={styles.marker}>
-          {stops ? <Dot /> : <SVGBase xml={ImageManager.v2.icon16.Airplane_16px} color={icon.fillPrimary} />}
-        </View>
+        {stops ? (
+          <View style={[styles.marker, styles.dot]} />
+        ) : (
+          <SVGBase xml={ImageManager.v2.icon16.Airplane_16px} color={icon.fillPrimary} style={styles.marker} />
+        )}
         <Text style={[styles.fact, styles.good]}>
           {JourneyUtil.getTripDurationText(journey.tripDurationInAppFormat)}
         </Text>
@@ -46,34 +45,47 @@ export function RouteInformation({ journey }: { journey: Journey }) {
 
 function End({ time, place, nights = 0 }: { time: string; place: string; nights?: number }) {
   const styles = useStyles();
-  return (
-    <Text centered style={styles.end}>
-      <Text weight="semibold" style={styles.time}>
-        {FlightDatetime.time(time)}
-      </Text>
-      {nights > 0 && <Text style={styles.nights}>{`+${nights}`}</Text>}
+  const text = (
+    <Text style={styles.end}>
+      <Text style={styles.time}>{FlightDatetime.time(time)}</Text>
       {`\n${place}`}
     </Text>
   );
+  if (nights === 0) return text;
+  return (
+    <View>
+      {text}
+      <Text style={styles.nights}>{`+${nights}`}</Text>
+    </View>
+  );
 }
 
-const useStyles = themedStyles(({ typography }) => ({
+const useStyles = themedStyles(({ icon, typography }) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  end: { minWidth: 48, alignItems: 'center' },
-  time: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },
-  place: { marginVertical: 0, fontSize: FontManager.extraSmall, lineHeight: 20, color: typography.textBody },
+  end: {
+    minWidth: 48,
+    marginVertical: 0,
+    fontSize: FontManager.extraSmall,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: typography.textBody,
+  },
+  time: { ...fontStyles.semibold, marginVertical: 0, fontSize: FontManager.small, color: typography.textPrimary },
   nights: {
     position: 'absolute',
-    top: -6,
-    left: '100%',
-    marginLeft: -4,
+    top: -8,
+    right: -6,
+    marginVertical: 0,
     fontSize: FontManager.bage - 2,
     color: typography.textError,
   },
-  way: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'space-between' },
+  way: { flex: 1, height: 52, alignItems: 'center', justifyContent: 'space-between' },
   line: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
-  dashes: { flex: 1 },
-  marker: { height: 16, paddingHorizontal: 4, justifyContent: 'center', backgroundColor: '#fff' },
-  fact: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 17, color: typography.textPrimary },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: icon.fillPrimary },
+  begin: { backgroundColor: icon.complete },
+  finish: { backgroundColor: icon.error },
+  marker: { borderWidth: 0, backgroundColor: '#fff' },
+  fact: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 17 },
+  stops: { color: typography.textPrimary },
   good: { color: typography.textComplete },
 }));

@@ -9,7 +9,7 @@ const START = 16;
 /** Cards that are drawn ahead of the finger. */
 const AHEAD = 3;
 /** So many offers are drawn first, then so many, and then so many more at a time: all at once would hold up the finger. */
-const [FIRST, FILLED, PORTION] = [2, 8, 250];
+const [FIRST, FILLED, PORTION] = [1, 8, 250];
 
 /** The newest list, but for the part down to `last`: that stays, and what has come to stand in it is left out. */
 export function keepUntil(last: number, shown: Offers, offers: Offers): Offers {
@@ -31,7 +31,7 @@ export function useSteadyOffers(offers: Offers) {
   const drawn = useMemo(() => (count < shown.length ? shown.slice(0, count) : shown), [shown, count]);
   useEffect(() => {
     if (count >= shown.length) return;
-    const timer = setTimeout(() => setCount(count < FILLED ? FILLED : count + PORTION), 20);
+    const timer = setTimeout(() => setCount(count < 3 ? 3 : count < FILLED ? FILLED : count + PORTION), 20);
     return () => clearTimeout(timer);
   }, [count, shown.length]);
 
@@ -67,5 +67,5 @@ export function useSteadyOffers(offers: Offers) {
       ...{ onPointerDown: touch, onPointerUp: release, onPointerCancel: release }, // a mouse
     };
   });
-  return { drawn, list, touches, onStartReached: catchUp };
+  return { drawn, isFilling: count < Math.min(FILLED, shown.length), list, touches, onStartReached: catchUp };
 }

@@ -1,0 +1,2 @@
+/** Holds everything that follows drags. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

@@ -1,0 +1,1 @@
+export const uuid = (): string => crypto.randomUUID();
