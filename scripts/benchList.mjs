@@ -21,10 +21,16 @@ export async function openPage() {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const browser = spawn(
     findChromium(),
-    ['--headless=new', '--no-sandbox', '--no-first-run', '--window-size=390,844', `--user-data-dir=${folder}`].concat(
+    [
+      '--headless=new',
+      // As root, as in many containers, the browser does not start otherwise.
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      '--no-first-run',
+      '--window-size=390,844',
+      `--user-data-dir=${folder}`,
       '--remote-debugging-port=0',
       'about:blank',
-    ),
+    ],
     { stdio: ['ignore', 'ignore', 'pipe'] },
   );
   let output = '';

@@ -37,7 +37,7 @@ export function InformationBar({ navigation, onPress, onTogglePopup, isActivePop
   return (
     <View style={[styles.bar, style]}>
       <View style={styles.top}>
-        <ButtonBack navigation={navigation} />
+        <ButtonBack navigation={navigation} color={icon.fillPrimary} />
         <Touchable onPress={onPress} style={styles.route}>
           <Place code={search.srcCode} name={search.srcName} />
           <SVGBase xml={icon20.Airplane_20px} color={icon.fillPrimary} />
@@ -55,7 +55,7 @@ export function InformationBar({ navigation, onPress, onTogglePopup, isActivePop
       <Touchable onPress={onPress} style={styles.chips}>
         {[search.date, search.traveler, search.class].map((text, n) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the three keep their places
-          <Tag key={n} text={text} />
+          <Tag key={n} text={text} textStyle={styles.chipText} />
         ))}
       </Touchable>
     </View>
@@ -87,5 +87,6 @@ const useStyles = themedStyles(({ background, typography }) => ({
   code: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },
   name: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 18, color: typography.textBody },
   contact: { width: 56, height: NAVBAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  chipText: { color: typography.textPrimary },
   chips: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, height: 40 },
 }));

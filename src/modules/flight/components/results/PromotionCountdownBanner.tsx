@@ -27,7 +27,7 @@ function useTimeLeft(end: number): number {
   const left = end - now;
   useEffect(() => {
     if (!(left > 0)) return;
-    const timer = setTimeout(() => setNow(Date.now()), (end - Date.now()) % SECOND || SECOND);
+    const timer = setTimeout(() => setNow(Date.now()), ((end - Date.now()) % SECOND) + 1);
     return () => clearTimeout(timer);
   }, [end, left]);
   return left;

@@ -42,7 +42,8 @@ export const ResultHeader = observer(function ResultHeader({ leg, navigation, ..
   const { FlightFilterUIStore } = useStores().FlightRootStore;
   const { codes, names, date } = useSearchTexts(leg);
   const { t } = useTranslation();
-  const { offers, found, isLoading } = useResultList(leg);
+  const { offers, found, isReady, ...list } = useResultList(leg);
+  const isLoading = list.isLoading || !isReady; // it is about to begin
   const openFilter = (currentIndex: number) => {
     const type = leg === JourneyDirectionEnum.DEPARTURE ? 'Depart' : 'Return';
     if (found > 0) navigation.navigate(Flight.FlightFilter, { type, currentIndex });

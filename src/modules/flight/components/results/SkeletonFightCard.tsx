@@ -29,13 +29,13 @@ export function SkeletonFightCard({ style }: { style?: StyleProp<ViewStyle> }) {
             <Rect x={112} y={40} width={width - 128} height={12} rx={6} />
           </Skeleton>
           <DashLine style={styles.divider} />
-          <Skeleton {...shimmer} height={60}>
+          <Skeleton {...shimmer} height={68}>
             <Rect x={0} y={2} width={92} height={20} rx={10} />
             <Rect x={100} y={2} width={64} height={20} rx={10} />
             <Rect x={width - 72} y={0} width={72} height={24} rx={12} />
-            <Rect x={0} y={32} width={70} height={24} rx={8} />
-            <Rect x={76} y={36} width={64} height={16} rx={8} />
-            <Rect x={width - 112} y={32} width={112} height={24} rx={8} />
+            <Rect x={0} y={36} width={70} height={32} rx={8} />
+            <Rect x={76} y={36} width={64} height={32} rx={8} />
+            <Rect x={width - 112} y={40} width={112} height={24} rx={8} />
           </Skeleton>
         </Card>
       ))}

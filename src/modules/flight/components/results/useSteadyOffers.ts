@@ -8,8 +8,10 @@ type Offers = readonly SearchResult[];
 const START = 16;
 /** Cards that are drawn ahead of the finger. */
 const AHEAD = 3;
-/** So many offers are drawn first, then so many, and then so many more at a time: all at once would hold up the finger. */
-const [FIRST, FILLED, PORTION] = [1, 8, 250];
+/** So many offers are drawn at first, until the screen is full, then so many more at a time: all at once would take long. */
+const FIRST = [1, 3, 8] as const;
+const FILLED = FIRST[2];
+const PORTION = 250;
 
 /** The newest list, but for the part down to `last`: that stays, and what has come to stand in it is left out. */
 export function keepUntil(last: number, shown: Offers, offers: Offers): Offers {
@@ -27,11 +29,12 @@ export function keepUntil(last: number, shown: Offers, offers: Offers): Offers {
 export function useSteadyOffers(offers: Offers) {
   const list = useRef<FlashListRef<SearchResult>>(null);
   const [shown, setShown] = useState(offers);
-  const [count, setCount] = useState(FIRST);
+  const [count, setCount] = useState<number>(FIRST[0]);
   const drawn = useMemo(() => (count < shown.length ? shown.slice(0, count) : shown), [shown, count]);
   useEffect(() => {
     if (count >= shown.length) return;
-    const timer = setTimeout(() => setCount(count < 3 ? 3 : count < FILLED ? FILLED : count + PORTION), 20);
+    const next = FIRST.find((number) => number > count) ?? count + PORTION;
+    const timer = setTimeout(() => setCount(next), 20);
     return () => clearTimeout(timer);
   }, [count, shown.length]);
 
