@@ -89,6 +89,17 @@ test('where nobody flies the list says so', { timeout }, async () => {
   await visible(page, 'No flights found').waitFor();
 });
 
+test('a search whose connection is lost goes on by itself', { timeout }, async () => {
+  const page = await openForm();
+  await plan({ cutAfter: 1 });
+  await button(page, 'Search flights').click();
+  await cards(page).first().waitFor();
+  await page
+    .getByText(/^\(\d{2,}\)$/)
+    .filter({ visible: true })
+    .waitFor();
+});
+
 test('while offers pour in, the list stands still for who reads it, and a press opens what it touched', {
   timeout,
 }, async () => {

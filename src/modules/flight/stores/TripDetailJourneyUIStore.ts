@@ -40,7 +40,8 @@ export class TripDetailJourneyUIStore {
       from: flightRoute.departure,
       to: flightRoute.arrival,
       tripDuration: JourneyUtil.getTripDurationText(tripDurationInAppFormat),
-      numberOfStop: numberOfStop > 0 ? `${numberOfStop} ${t('flight.stop', { count: numberOfStop })}` : t('flight.direct'),
+      numberOfStop:
+        numberOfStop > 0 ? `${numberOfStop} ${t('flight.stop', { count: numberOfStop })}` : t('flight.direct'),
     };
   }
   get metadata(): { directionText: string; date: string } {
