@@ -17,13 +17,14 @@ export const AirportListItem = memo(function AirportListItem({ data, onPress }: 
       ? [{ place }, ...place.airports.map((airport) => ({ place: airport, isIndented: true }))]
       : [{ place }],
   );
-  return rows.map(({ place, ...row }) => {
+  return rows.map(({ place, isIndented }) => {
     const isCity = place.type === AirportTypeEnum.city;
     const title = cityAndCountry(place);
     return (
       <PlaceRow
-        {...row}
-        key={place.type + place.code}
+        // An airport may be listed twice: under its city, and by itself.
+        key={[place.type, place.code, isIndented].join()}
+        isIndented={isIndented}
         icon={isCity ? Location_Fill_16px : Airplane_16px}
         title={title}
         subTitle={isCity ? t('search.airport.all.airports.in', { name: title }) : `${place.code} - ${place.name}`}

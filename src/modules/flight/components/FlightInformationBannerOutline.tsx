@@ -111,7 +111,7 @@ const useStyles = themedStyles(({ dividers, typography }) => ({
     borderRadius: 8,
     borderColor: dividers.defaultBoarder,
   },
-  rows: { flex: 1, gap: 8 },
+  rows: { flex: 1, gap: 16 },
   // The bar before a date that takes a line of its own falls outside, where it is cut off.
   journey: { gap: 4, overflow: 'hidden' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginLeft: -7 },

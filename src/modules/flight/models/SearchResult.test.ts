@@ -27,6 +27,7 @@ it('draws one logo for each airline of a journey', () => {
 
 it('never makes up how many seats are left', () => {
   expect(new SearchResult({ availability: 3 }).availability).toBe(3);
+  expect(new SearchResult({ availability: 0 }).availability).toBe(0);
   expect(new SearchResult({}).availability).toBe(0);
 });
 

@@ -12,7 +12,7 @@ import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Rect, Skeleton } from '@/platform/Skeleton';
 import { DetailPage } from '../components/detail/DetailPage';
-import { LoadFailed } from '../components/detail/LoadFailed';
+import { NotFoundSearch } from '../components/results/NotFoundSearch';
 import type { FlightScreenProps } from '../routes';
 
 type Props = Pick<FlightScreenProps<'FareRule'>, 'navigation'>;
@@ -30,7 +30,11 @@ export const FareRuleScreen = observer(function FareRuleScreen({ navigation }: P
       <DetailPage>
         {isWaiting && Array.from({ length: 6 }, (_, n) => <RuleSkeleton key={String(n)} />)}
         {hasFailed && (
-          <LoadFailed title={t('flight.detail.fare.rules.failed')} onRetry={() => rules.fetchFareRules()} />
+          <NotFoundSearch
+            hasFailed
+            title={t('flight.detail.fare.rules.failed')}
+            onRetry={() => rules.fetchFareRules()}
+          />
         )}
         {!isWaiting &&
           !hasFailed &&

@@ -15,6 +15,7 @@ import { FlightTypeEnum } from '../models/FlightTypeEnum';
 import type { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
 import { SearchReply } from '../models/SearchReply';
 import type { SearchResult } from '../models/SearchResult';
+import { SearchResultDetail } from '../models/SearchResultDetail';
 import type { FlightDetailUIStore } from '../stores/FlightDetailUIStore';
 import { FareRuleScreen } from './FareRuleScreen';
 import { FlightDetailScreen } from './FlightDetailScreen';
@@ -98,6 +99,19 @@ test('a trip that did not load can be asked for again, and tells of its stop', a
 test('an arrival on the next day says so', async () => {
   open(offers.find(({ legOne }) => legOne.numberOfStop === 0 && legOne.numberOfOvernight === 1)!);
   await screen.findByText('+1');
+});
+
+test('flights and stops have the days of their airports, wherever the phone is', async () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const point = (segmentType: string, day: number) => ({ segmentType, date: `2027-03-0${day}T01:30:00+09:00` });
+  const segments = [point('BEGIN', 4), point('TRANSIT', 5), point('START_FROM_TRANSIT', 6), point('END', 7)];
+  const { tripDetailStore } = detail.store;
+  vi.spyOn(tripDetailStore, 'fetchTripDetail').mockImplementation(async () => {
+    tripDetailStore.tripDetail = new SearchResultDetail({ journeys: [{ segments }] });
+  });
+  open(oneStop);
+  const days = await screen.findAllByText(/^\d Mar (20)?27$/);
+  expect(days.map((day) => day.textContent)).toEqual(['4 Mar 2027', '5 Mar 27', '6 Mar 2027', '7 Mar 2027']);
 });
 
 test('the fare rules open from the fare, can be asked for again, and lead back to it', async () => {

@@ -8,6 +8,8 @@ import { SearchQuery } from '../api/SearchQuery';
 import { ReservationManager } from '../managers/ReservationManager';
 import { Reservation } from '../models/Reservation';
 import type { SearchResult } from '../models/SearchResult';
+import { SearchResultDetail } from '../models/SearchResultDetail';
+import { sumOf } from '../models/sumOf';
 import type { FlightDetailUIStore } from './FlightDetailUIStore';
 
 let sandbox: Awaited<ReturnType<typeof startServices>>;
@@ -75,6 +77,41 @@ describe('the trip', () => {
     expect(detail.tripDetailUIStore.journeyUIStores).toBe(journeyUIStores);
     expect(detail.store.tripDetailStore.tripDetail?.bookingKey).toBe(direct.bookingKey);
   });
+
+  it('keeps its placeholder when the wait of the offer before runs out', async ({ onTestFinished }) => {
+    const trip = detail.tripDetailUIStore;
+    vi.spyOn(trip.store, 'fetchTripDetail')
+      .mockResolvedValueOnce()
+      .mockReturnValueOnce(new Promise(() => {}));
+    trip.store.tripDetail = new SearchResultDetail();
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    await trip.fetchTripDetail('answered');
+    void trip.fetchTripDetail('unanswered');
+    vi.advanceTimersByTime(700);
+    expect(trip.isLoading).toBe(true);
+  });
+
+  it('asks at the next opening for what did not load, and for nothing else', async () => {
+    const trip = detail.tripDetailUIStore;
+    const flights = () => trip.journeyUIStores[0]?.uiSegments.filter((part) => part.type === 'traveling') ?? [];
+    const reopen = () => {
+      detail.clear();
+      detail.showOffer(oneStop);
+    };
+    sandbox.world.faults.push(
+      { path: '/trip/', kind: 'refused', times: 1 },
+      { path: '/facility', kind: 'refused', times: 1 },
+    );
+    detail.showOffer(oneStop);
+    await Promise.all([priced(), when(() => trip.hasFailed)]);
+    reopen();
+    await when(() => flights().some(({ hasFailed }) => hasFailed));
+    const fetching = calls();
+    reopen();
+    await when(() => flights().every(({ facility }) => facility));
+    expect(paths(fetching)).toEqual(['/flight/api/facility']);
+  });
 });
 
 describe('the price', () => {
@@ -133,6 +170,30 @@ describe('the price', () => {
     detail.clear();
     await priced();
     expect(root.AlertStore.visible).toBe(false);
+  });
+
+  it('closes no other screen when the detail was left under the alert', async () => {
+    const goBack = vi.spyOn(DeeplinkManager, 'goBack').mockReturnValue();
+    sandbox.world.faults.push({ path: '/checkout', kind: 'refused', times: 1 });
+    detail.showOffer(direct);
+    await when(() => root.AlertStore.visible);
+    detail.clear();
+    root.AlertStore.actions?.[0]?.onPress();
+    expect(root.AlertStore.visible).toBe(false);
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
+  it('of a family adds up, line by line, to what was quoted', async () => {
+    Object.assign(root.FlightRootStore.FlightSearchUIStore, { adultCount: 2, childCount: 1, infantCount: 1 });
+    detail.showOffer(direct);
+    await priced();
+    const { tableMetadata, totalDiscountMetadata, totalTaxMetadata, priceSummaryMetadata } = detail.priceDetailUIStore;
+    const amount = (text: string) => Number.parseFloat(text.replaceAll(',', ''));
+    const rows = [...totalDiscountMetadata, ...totalTaxMetadata].map(({ value }) => value);
+    const total = detail.store.priceDetailStore.quotation?.totalSellingPrice;
+    expect(tableMetadata.map(({ unit }) => unit)).toEqual([2, 1, 1]);
+    expect(sumOf([...tableMetadata.map(({ totalPrice }) => totalPrice), ...rows], amount)).toBe(total);
+    expect(amount(priceSummaryMetadata.value)).toBe(total);
   });
 });
 

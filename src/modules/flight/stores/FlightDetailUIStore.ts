@@ -45,7 +45,8 @@ export class FlightDetailUIStore {
     this.viewOnly = Boolean(held);
     this.journeyIndex = held?.journeyIndex ?? 0;
     store.searchResult = offer;
-    if (isAnother || tripDetailUIStore.hasFailed) void tripDetailUIStore.fetchTripDetail(offer.bookingKey);
+    if (isAnother) void tripDetailUIStore.fetchTripDetail(offer.bookingKey);
+    else tripDetailUIStore.fetchMissing(offer.bookingKey);
     if (held) {
       store.reservation = held.reservation;
       priceDetailUIStore.init();

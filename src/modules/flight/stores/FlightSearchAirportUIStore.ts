@@ -12,8 +12,8 @@ export class FlightSearchAirportUIStore {
   /** The places found; those of the last keyword until there is an answer for the present one. */
   airports: readonly SearchPlace[] = [];
   loadingSearch = false;
-  /** The last lookup that ended. */
-  private ended = { keyword: '', failed: false };
+  /** What there is to say about the present keyword while no place is listed. */
+  private lookup: 'searching' | 'nothing' | 'failed' = 'searching';
   recentAirports: readonly SearchPlace[] = [];
   suggestionsDomestic: readonly AirportSuggest[] = [];
   suggestionsInter: readonly AirportSuggest[] = [];
@@ -29,6 +29,7 @@ export class FlightSearchAirportUIStore {
   }
 
   setKeyword(keyword: string): void {
+    if (keyword !== this.keyword) this.lookup = 'searching';
     this.keyword = keyword;
   }
   setAirports(airports: readonly SearchPlace[]): void {
@@ -37,6 +38,7 @@ export class FlightSearchAirportUIStore {
   clearStore(): void {
     this.keyword = '';
     this.airports = [];
+    this.loadingSearch = false;
   }
 
   async searchAirports(keyword: string): Promise<void> {
@@ -45,15 +47,13 @@ export class FlightSearchAirportUIStore {
     if (keyword !== this.keyword) return; // a newer one is on its way, or none is wanted any more
     runInAction(() => {
       if (airports) this.airports = airports;
-      this.ended = { keyword, failed: !airports };
+      this.lookup = airports ? 'nothing' : 'failed';
       this.loadingSearch = false;
     });
   }
   /** What to say in place of results. */
   get searchState(): 'found' | 'searching' | 'nothing' | 'failed' {
-    if (this.airports.length) return 'found';
-    if (this.ended.keyword !== this.keyword) return 'searching';
-    return this.ended.failed ? 'failed' : 'nothing';
+    return this.airports.length ? 'found' : this.lookup;
   }
   get iconSearchRight(): string | undefined {
     return this.keyword ? ImageManager.v2.icon16.Close_16px : undefined;

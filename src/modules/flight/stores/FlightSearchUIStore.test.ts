@@ -146,9 +146,21 @@ test('the places screen shows the answer to what is typed last', async () => {
 
   await type('nowhere');
   expect(places.searchState).toBe('nothing');
-  world.faults.push({ path: '/airports', kind: 'refused' });
+  world.faults.push({ path: '/airports', kind: 'refused', times: 1 });
   await type('osaka');
   expect(places.searchState).toBe('failed');
   places.setKeyword('osak');
+  expect(places.searchState).toBe('searching');
+  places.setKeyword('osaka');
+  expect(places.searchState).toBe('searching');
+});
+
+test('a place that is typed again on the next visit is not said to be unknown while it is looked up', async () => {
+  const places = root.FlightRootStore.FlightSearchAirportUIStore;
+  places.setKeyword('phuk');
+  await places.searchAirports('phuk');
+  expect(places.searchState).toBe('found');
+  places.clearStore();
+  places.setKeyword('phuk');
   expect(places.searchState).toBe('searching');
 });

@@ -35,6 +35,7 @@ export class TripDetailTravelSegment {
   facility?: FacilityDetail = undefined;
   /** Of the services on board: for good without an answer. */
   isLoading = false;
+  hasFailed = false;
   showFacility = false;
 
   constructor(
@@ -52,10 +53,12 @@ export class TripDetailTravelSegment {
   /** Never fails. */
   async fetchInFlightServices(): Promise<void> {
     this.isLoading = true;
+    this.hasFailed = false;
     const request = new GetInFlightServicesAPIRequest(this.bookingKey, this.journeyIndex, this.segmentIndex);
     const reply = await APIManager.fetch(request).catch(() => undefined);
-    if (!reply) return;
     runInAction(() => {
+      this.hasFailed = !reply;
+      if (!reply) return;
       this.facility = new FacilityDetail(new Fields(reply.data).value('data'));
       this.isLoading = false;
     });

@@ -41,6 +41,13 @@ export class TripDetailUIStore {
     else this.initJourneyUIStore();
   }
 
+  /** Asks again for what did not load: the trip, or what one of its flights has on board. */
+  fetchMissing(bookingKey: string): void {
+    if (this.hasFailed) void this.fetchTripDetail(bookingKey);
+    for (const part of this.journeyUIStores.flatMap(({ uiSegments }) => uiSegments))
+      if (part.type === 'traveling' && part.hasFailed) void part.fetchInFlightServices();
+  }
+
   /** Shows the trip detail held. The flights ask what they have on board while the placeholder still stands. */
   initJourneyUIStore(): void {
     const { tripDetail } = this.store;

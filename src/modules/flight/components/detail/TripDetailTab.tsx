@@ -5,9 +5,9 @@ import { ColorManager } from '@/common/components/Base/ColorManager';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Circle, Rect, Skeleton } from '@/platform/Skeleton';
+import { NotFoundSearch } from '../results/NotFoundSearch';
 import { DetailPage, type DetailTabProps } from './DetailPage';
 import { FlightInformationBanner } from './FlightInformationBanner';
-import { LoadFailed } from './LoadFailed';
 import { StopPointCard } from './StopPointCard';
 import { INDENT, TravelSegmentView } from './TravelSegmentView';
 
@@ -18,7 +18,8 @@ export const TripDetailTab = observer(function TripDetailTab({ stores }: DetailT
   if (trip.hasFailed)
     return (
       <DetailPage>
-        <LoadFailed
+        <NotFoundSearch
+          hasFailed
           title={t('flight.detail.trip.failed')}
           onRetry={() => store.searchResult && trip.fetchTripDetail(store.searchResult.bookingKey)}
         />

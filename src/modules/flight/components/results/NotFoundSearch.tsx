@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
 import { FontManager } from '@/common/components/Base/FontManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -8,16 +8,17 @@ import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
-  /** The search did not get through, which does not mean that nothing flies. */
+  /** The call did not get through, which does not mean that nothing flies. */
   hasFailed?: boolean;
-  /** A way out, under the texts. */
-  children?: ReactNode;
+  /** Says what is missing, when that is not a list of flights. */
+  title?: string;
+  onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** In place of a result list that has nothing to show. */
-export function NotFoundSearch({ hasFailed, children, style, textStyle }: Props) {
+/** In place of flights that were not found, or of anything about them that did not load. */
+export function NotFoundSearch({ hasFailed, title, onRetry, style, textStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const texts = hasFailed ? 'flight.search.result.failed' : 'flight.search.result.not.found';
@@ -25,12 +26,20 @@ export function NotFoundSearch({ hasFailed, children, style, textStyle }: Props)
     <View style={[styles.column, style]}>
       <SVGBase xml={ImageManager.v2.icon64.Flight_64px_Unavailable} width={64} height={64} />
       <Text weight="bold" centered style={[styles.title, textStyle]}>
-        {t(`${texts}.title`)}
+        {title ?? t(`${texts}.title`)}
       </Text>
       <Text centered style={[styles.message, textStyle]}>
         {t(`${texts}.message`)}
       </Text>
-      {children}
+      {onRetry && (
+        <Button
+          type="outline"
+          size="medium"
+          text={t('flight.search.result.failed.again')}
+          onPress={onRetry}
+          containerStyle={styles.again}
+        />
+      )}
     </View>
   );
 }
@@ -39,4 +48,5 @@ const useStyles = themedStyles(({ typography }) => ({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 64 },
   title: { marginTop: 8, fontSize: FontManager.small, color: typography.textPrimary },
   message: { maxWidth: 300, fontSize: FontManager.textSmall, color: typography.textBody },
+  again: { marginTop: 16 },
 }));
