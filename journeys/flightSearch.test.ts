@@ -41,6 +41,15 @@ const choose = (page: Page) =>
     .first()
     .click({ position: { x: 60, y: 20 } });
 
+/** The cards in view: where they are, and the times on them. */
+const seen = (page: Page) =>
+  cards(page).evaluateAll((all) =>
+    all
+      .map((card) => ({ y: card.getBoundingClientRect().y, times: card.textContent?.match(/\d\d:\d\d/g)?.join() }))
+      .filter(({ y }) => y > 0 && y < innerHeight - 200)
+      .sort((a, b) => a.y - b.y),
+  );
+
 /** Has the chosen flights priced, and gives what the summary says. */
 async function priced(page: Page): Promise<{ journeys: number; banners: number }> {
   await button(page, 'Continue').filter({ visible: true }).click();
@@ -109,25 +118,90 @@ test('while offers pour in, the list stands still for who reads it, and a press 
   await cards(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
-  /** The cards in view: where they are, and the times on them. */
-  const seen = () =>
-    cards(page).evaluateAll((all) =>
-      all
-        .map((card) => ({ y: card.getBoundingClientRect().y, times: card.textContent?.match(/\d\d:\d\d/g)?.join() }))
-        .filter(({ y }) => y > 0 && y < innerHeight - 200)
-        .sort((a, b) => a.y - b.y),
-    );
   await page.waitForTimeout(300);
-  const before = await seen();
+  const before = await seen(page);
   const [, read] = before;
   await page.mouse.move(330, (read?.y ?? 0) + 110); // "Details"
   await page.mouse.down();
   await visible(page, '(2000)').waitFor();
-  expect(await seen()).toEqual(before);
+  expect(await seen(page)).toEqual(before);
   await page.mouse.up();
   await visible(page, 'Flight details').waitFor();
   for (const time of read?.times?.split(',') ?? ['no card'])
     await visible(page, new RegExp(`^${time}`))
       .first()
       .waitFor();
+});
+
+const allCards = (page: Page) => page.locator('[aria-selected]').filter({ visible: true, hasText: 'Details' });
+
+/** A whole search, with the mouse over its list. */
+async function openList(offers: number): Promise<Page> {
+  const page = await openForm();
+  await plan({ offers, ms: 200, messages: 2 });
+  await button(page, 'Search flights').click();
+  await visible(page, `(${offers})`).waitFor();
+  await page.waitForTimeout(500); // its last offers are drawn
+  await page.mouse.move(100, 500);
+  return page;
+}
+
+/** Turns the wheel in steps, and waits for the list and its header to come to rest. */
+async function scroll(page: Page, points: number): Promise<void> {
+  for (let step = 0; step < 6; step++) await page.mouse.wheel(0, points / 6);
+  await page.waitForTimeout(800);
+}
+
+test('a long list is drawn piece by piece down to its last offer, and keeps its place under a detail', {
+  timeout,
+}, async () => {
+  const page = await openList(200);
+  const first = await seen(page);
+  await scroll(page, 6000);
+  const read = await seen(page);
+  expect(read).not.toEqual([]);
+  expect(await allCards(page).count()).toBeLessThan(25);
+  await page.mouse.click(330, (read[1]?.y ?? 0) + 110); // "Details"
+  await visible(page, 'Flight details').waitFor();
+  await page.goBack();
+  await expect.poll(() => seen(page), { timeout }).toEqual(read);
+
+  const roomBelowLast = async () => {
+    await page.mouse.move(100, 500);
+    await scroll(page, 30_000);
+    return allCards(page)
+      .last()
+      .evaluate((card) => innerHeight - card.getBoundingClientRect().bottom);
+  };
+  await expect.poll(roomBelowLast, { timeout }).toBeCloseTo(32, -1);
+  await scroll(page, -60_000);
+  await expect.poll(() => seen(page), { timeout }).toEqual(first);
+});
+
+test('a filter that is given up leaves the list where it was; one that is confirmed shows from the start', {
+  timeout,
+}, async () => {
+  const page = await openList(200);
+  await scroll(page, 4000);
+  await scroll(page, -1500); // brings the header back
+  const read = await seen(page);
+  const chooseOneStop = async () => {
+    await visible(page, 'Stops').click();
+    await button(page, '1 stop').click();
+    await visible(page, '(200)').waitFor({ state: 'detached' }); // its list is ready beneath the filter
+  };
+  await chooseOneStop();
+  for (let n = 0; n < 30; n++) {
+    await page.keyboard.press('Shift+Tab');
+    expect(await page.locator('[aria-hidden="true"] :focus').count()).toBe(0);
+  }
+  await button(page, 'Back').click();
+  await visible(page, '(200)').waitFor();
+  expect(await seen(page)).toEqual(read);
+
+  await chooseOneStop();
+  await button(page, 'Done').click();
+  await visible(page, 'Done').waitFor({ state: 'detached' });
+  for (const text of await allCards(page).allInnerTexts()) expect(text).toContain('1 stop');
+  expect((await allCards(page).first().boundingBox())?.y).toBeCloseTo(152, -1);
 });

@@ -47,3 +47,13 @@ test('new texts join the old ones, and no language lends its texts to another', 
   Translations.changeLanguage({ lang: 'en' });
   expect(heard).toHaveBeenCalledOnce();
 });
+
+test('a text that was asked for before follows a new wording and another language', () => {
+  Translations.changeLanguage({ lang: 'en' });
+  const texts = [t('trip.book')];
+  add('en', { 'trip.book': 'Book' });
+  add('th', { 'trip.book': 'จอง' });
+  texts.push(t('trip.book'));
+  Translations.changeLanguage({ lang: 'th' });
+  expect([...texts, t('trip.book')]).toEqual(['trip.book', 'Book', 'จอง']);
+});

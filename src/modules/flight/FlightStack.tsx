@@ -3,6 +3,7 @@ import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { coveringScreen } from '@/platform/coveringScreen';
 import { AddonsStack } from './addons/AddonsStack';
 import { Flight, type FlightParams } from './routes';
 import { BookingInformationScreen } from './screens/BookingInformationScreen';
@@ -76,7 +77,7 @@ export function FlightStack() {
       <Stack.Screen
         name={Flight.FlightFilter}
         getComponent={() => FlightFilterScreen}
-        options={titled('flight.nav.title.filter')}
+        options={coveringScreen.options}
       />
       <Stack.Screen name={Flight.ReservationConfirm} getComponent={() => ReservationConfirmScreen} />
       <Stack.Screen

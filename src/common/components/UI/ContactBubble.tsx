@@ -19,6 +19,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { links } from '@/platform/links';
+import { ownLayer } from '@/platform/ownLayer';
 import { fanSide, mayRest, SIZE } from './contactPlaces';
 
 export type Point = { readonly x: number; readonly y: number };
@@ -97,7 +98,7 @@ function useMotion({ isOpen, isExpanded, restingPoint }: Props) {
 
   const style = useAnimatedStyle(() => ({
     opacity: opacity.value,
-    zIndex: Math.round(100 * opacity.value),
+    zIndex: opacity.value > 0 ? 100 : 0,
     transform: [
       { translateX: place.x.value + drag.x.value },
       { translateY: place.y.value + drag.y.value },
@@ -160,7 +161,7 @@ function Ball({ distance, droppedAt, children }: BallProps) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE },
+  bubble: { ...ownLayer, position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE },
   content: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: SIZE / 2, ...shadows.round },
   fan: { ...StyleSheet.absoluteFill, zIndex: -1 },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { ActivityIndicator, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/SVGBase';
@@ -52,20 +52,25 @@ export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
         </View>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {filterList.map(({ value, placeholder, onPress, isInfomation, disableIcon }, index) => (
-          <Tag
-            key={placeholder || index}
-            text={value || placeholder}
-            mode={isInfomation || !value ? 'information' : 'positive'}
-            iconRight={disableIcon ? undefined : ImageManager.v2.icon16.Down_S_16px}
-            onPress={onPress}
-            style={styles.chip}
-          />
+        {filterList.map((chip, index) => (
+          <Chip key={chip.placeholder || index} {...chip} />
         ))}
       </ScrollView>
     </View>
   );
 }
+
+const Chip = memo(function Chip({ value, placeholder, onPress, isInfomation, disableIcon }: FilterChip) {
+  return (
+    <Tag
+      text={value || placeholder}
+      mode={isInfomation || !value ? 'information' : 'positive'}
+      iconRight={disableIcon ? undefined : ImageManager.v2.icon16.Down_S_16px}
+      onPress={onPress}
+      style={useStyles().chip}
+    />
+  );
+});
 
 const useStyles = themedStyles(({ background, typography }) => ({
   strip: {

@@ -8,12 +8,15 @@ export type DragHandlers<Context> = { onBeginDrag: Step<Context>; onScroll: Step
 /** Scrolling that rests for so long (ms) has ended. */
 const REST = 150;
 
-/** A browser tells of no drags, and a wheel or a key makes none: scrolling without a rest counts as one. */
+/** A browser tells of no drags, and a wheel or a key makes none: scrolling without a rest or a turn counts as one. */
 export function useBrowserDrags<Context extends object>(handlers: DragHandlers<Context>) {
-  const [state] = useState(() => ({ y: 0, context: {} as Context, end: undefined as undefined | number }));
+  const [state] = useState(() => ({ y: 0, way: 0, context: {} as Context, end: undefined as undefined | number }));
   useEffect(() => () => clearTimeout(state.end), [state]);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (state.end === undefined) handlers.onBeginDrag({ contentOffset: { y: state.y } }, state.context);
+    const way = Math.sign(nativeEvent.contentOffset.y - state.y) || state.way;
+    if (state.end === undefined || way !== state.way)
+      handlers.onBeginDrag({ contentOffset: { y: state.y } }, state.context);
+    state.way = way;
     clearTimeout(state.end);
     state.end = window.setTimeout(() => {
       state.end = undefined;

@@ -7,11 +7,11 @@ import { useResultList } from './useResultList';
 
 it('follows a running search at most twice a second, and its end at once', () => {
   vi.useFakeTimers();
-  const { FlightSearchResultStore: results } = RootStore.create().FlightRootStore;
+  const { FlightSearchResultStore: results, FlightFilterStore: filter } = RootStore.create().FlightRootStore;
   let drawn = 0;
   const { result } = renderHook(() => {
     drawn++;
-    return useResultList('departure');
+    return useResultList('departure', filter.appliedKey('departure'));
   });
   const receive = (flags: object = {}) =>
     act(() =>
@@ -31,6 +31,8 @@ it('follows a running search at most twice a second, and its end at once', () =>
   expect(drawn - before).toBeLessThanOrEqual(4);
   act(() => vi.advanceTimersByTime(500));
   expect(result.current.offers).toHaveLength(21);
+  receive();
+  receive(); // in the middle of a pause
   receive({ departureIsLoading: false });
-  expect(result.current).toMatchObject({ found: 22, isLoading: false });
+  expect(result.current).toMatchObject({ found: 24, isLoading: false });
 });

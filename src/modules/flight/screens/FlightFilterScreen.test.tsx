@@ -1,5 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen, within } from '@testing-library/react';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { runInAction } from 'mobx';
 import { beforeEach, expect, test } from 'vitest';
@@ -46,6 +46,10 @@ const shown = () => {
 };
 const press = (name: string, role = 'button') =>
   userEvent.click(screen.getAllByRole(role, { name }).at(-1)!, { pointerEventsCheck: 0 });
+const confirm = async () => {
+  await press('flight.button.done');
+  await waitFor(() => expect(container.getCurrentRoute()?.name).not.toBe('FlightFilter'));
+};
 const isChecked = (name: string) => screen.getByRole('checkbox', { name }).ariaChecked;
 
 test('the list follows only what is confirmed', async () => {
@@ -57,7 +61,7 @@ test('the list follows only what is confirmed', async () => {
   expect(shown()).toBe('012');
   open();
   expect(isChecked('flight.filter.text.cheapest')).toBe('true');
-  await press('flight.button.done');
+  await confirm();
   expect(shown()).toBe('210');
   expect(container.getCurrentRoute()?.name).toBe('FlightSearchResult');
 });
@@ -65,14 +69,14 @@ test('the list follows only what is confirmed', async () => {
 test('a number of stops is chosen and taken back, and clearing drops what was confirmed', async () => {
   open(1);
   await press('flight.one.stop');
-  await press('flight.button.done');
+  await confirm();
   expect(shown()).toBe('1');
   open(1);
   expect(screen.getByRole('button', { name: 'flight.one.stop' }).ariaPressed).toBe('true');
   await press('flight.one.stop');
   expect(screen.getByRole('button', { name: 'flight.one.stop' }).ariaPressed).toBe('false');
   await press('flight.filter.button.clear.filter');
-  await press('flight.button.done');
+  await confirm();
   expect(shown()).toBe('012');
 });
 
@@ -90,6 +94,17 @@ test('airlines are found by plain text, and one of them can be chosen alone', as
   const row = screen.getByText('Lanna Air').parentElement!;
   await userEvent.click(within(row).getByText('flight.filter.text.only'), { pointerEventsCheck: 0 });
   expect(airlines.map(isChecked)).toEqual(['false', 'true', 'false']);
-  await press('flight.button.done');
+  await confirm();
   expect(shown()).toBe('1');
+});
+
+test('a double tap on Done closes one screen', async () => {
+  act(() => container.dispatch(StackActions.push('FlightSearchResult')));
+  open();
+  const done = screen.getByRole('button', { name: 'flight.button.done' });
+  fireEvent.click(done);
+  fireEvent.click(done);
+  await waitFor(() => expect(done.isConnected).toBe(false));
+  await act(() => new Promise((later) => setTimeout(later, 100)));
+  expect(container.getRootState()?.routes).toHaveLength(2);
 });

@@ -1,12 +1,14 @@
-import { runInAction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/FixBottomView';
 import { NewTabView } from '@/common/components/Base/NewTabView';
+import { HeaderView } from '@/common/components/Base/navbar';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { coveringScreen } from '@/platform/coveringScreen';
+import { ownLayer } from '@/platform/ownLayer';
 import { AirlinesTab } from '../components/filter/AirlinesTab';
 import { PriceTab } from '../components/filter/PriceTab';
 import { SortTab } from '../components/filter/SortTab';
@@ -24,20 +26,26 @@ export function FlightFilterScreen(props: FlightScreenProps<'FlightFilter'>) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();
   const styles = useStyles();
+  const [leg] = useState(route.params.type === 'Depart' ? DEPARTURE : RETURN);
   // Before the pages are drawn: they take what there is to choose from as they find it.
-  const [leg] = useState(() => {
-    const opened = route.params.type === 'Depart' ? DEPARTURE : RETURN;
-    runInAction(() => filter.openFilter(opened));
-    return opened;
-  });
-  useEffect(() => () => filter.closeFilter(leg), [filter, leg]);
-  const confirm = () => {
-    filter.applyFilter(leg);
-    navigation.goBack();
-  };
+  const [isOpen, setOpen] = useState(false);
+  useLayoutEffect(() => {
+    filter.openFilter(leg);
+    setOpen(true);
+    return () => filter.closeFilter(leg);
+  }, [filter, leg]);
+  const screen = useRef<ComponentRef<typeof View>>(null);
+  const confirm = () =>
+    coveringScreen.lift(screen.current, () => {
+      if (!navigation.isFocused()) return; // a second tap
+      filter.applyFilter(leg);
+      navigation.goBack();
+    });
+  if (!isOpen) return null;
   const page = { ...props, stores, type: leg };
   return (
-    <View style={styles.screen}>
+    <View ref={screen} style={styles.screen}>
+      <HeaderView navigation={navigation} title={t('flight.nav.title.filter')} />
       <NewTabView indexTab={route.params.currentIndex}>
         <SortTab key="sort" {...page} tabtitle={t('flight.filter.tab.title.sort')} />
         <StopTab key="stop" {...page} tabtitle={t('flight.filter.tab.title.stop')} />
@@ -69,4 +77,6 @@ const fixed = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });
-const useStyles = themedStyles(({ background }) => ({ screen: { flex: 1, backgroundColor: background.white } }));
+const useStyles = themedStyles(({ background }) => ({
+  screen: { ...ownLayer, flex: 1, backgroundColor: background.white },
+}));

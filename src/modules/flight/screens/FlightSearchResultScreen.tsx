@@ -1,16 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Activity, useMemo, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Inert } from '@/common/components/Base/Inert';
 import { themedStyles } from '@/common/components/Base/themedStyles';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { t } from '@/core/locale/Translations';
+import { FilteredList } from '../components/results/FilteredList';
 import { HeaderListContentView } from '../components/results/HeaderListContentView';
 import { HEADER_HEIGHT, ResultBars } from '../components/results/ResultBars';
 import { ResultEmpty } from '../components/results/ResultEmpty';
-import { ResultList } from '../components/results/ResultList';
 import { ResultPriceBar } from '../components/results/ResultPriceBar';
 import { ResultSummary } from '../components/results/ResultSummary';
 import { useResultSession } from '../components/results/useResultSession';
@@ -21,12 +22,8 @@ import { Flight, type FlightScreenProps } from '../routes';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
-/** How many values there have been. */
-function useCount(value: unknown): number {
-  const [last, setLast] = useState({ value, count: 0 });
-  if (last.value !== value) setLast({ value, count: last.count + 1 });
-  return last.count;
-}
+/** The screen stays on the page beneath the filter screen, where a keyboard must not reach it. */
+const InFrontOnly = (props: ViewProps) => <Inert {...props} inert={!useIsFocused()} />;
 
 /** The offers for one leg of the search. The return leg has a screen of its own over that of the departure. */
 export const FlightSearchResultScreen = observer(function FlightSearchResultScreen({
@@ -36,13 +33,8 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const [leg] = useState(route.params?.leg ?? DEPARTURE);
   useResultSession(leg);
   const stores = useStores();
-  const { FlightSearchResultUIStore: results, FlightFilterStore } = stores.FlightRootStore;
-  const filterUse = useCount(
-    leg === DEPARTURE ? FlightFilterStore.departFilterListUse : FlightFilterStore.returnFilterListUse,
-  );
+  const { FlightSearchResultUIStore: results } = stores.FlightRootStore;
   const { handleScroll, scrollClamp, ...header } = AnimatedScroll(HEADER_HEIGHT);
-  // A browser takes a covered screen off the page: the list would find that it has no height, and draw every offer.
-  const isCovered = !useIsFocused() && Platform.OS === 'web';
   const { top } = useInsets();
   const styles = useStyles();
 
@@ -77,26 +69,23 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
     [departure, changeDeparture],
   );
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <InFrontOnly style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.body}>
-        <Activity mode={isCovered ? 'hidden' : 'visible'}>
-          <ResultList
-            key={filterUse} // another filter shows its effect from the start of the list
-            {...card}
-            leg={leg}
-            isAuthen={stores.AuthStore.isAuthenticated}
-            selectedKey={results.selectedOn(leg)?.bookingKey}
-            paddingTop={HEADER_HEIGHT + 16}
-            onScroll={handleScroll}
-            header={chosen}
-            empty={EMPTY[leg]}
-          />
-        </Activity>
+        <FilteredList
+          {...card}
+          leg={leg}
+          isAuthen={stores.AuthStore.isAuthenticated}
+          selectedKey={results.selectedOn(leg)?.bookingKey}
+          paddingTop={HEADER_HEIGHT + 16}
+          onScroll={handleScroll}
+          header={chosen}
+          empty={EMPTY[leg]}
+        />
       </View>
       <ResultPriceBar leg={leg} navigation={navigation} onSubmit={proceed} />
       <ResultBars leg={leg} navigation={navigation} {...header} />
       {results.checkComplete(leg) && <ResultSummary navigation={navigation} />}
-    </View>
+    </InFrontOnly>
   );
 });
 

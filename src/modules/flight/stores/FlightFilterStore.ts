@@ -56,11 +56,13 @@ export class FlightFilterStore {
   returnFilterState: FilterState = 'initial';
   /** What a draft that is given up goes back to. */
   private readonly settled: Record<JourneyDirectionEnum, FilterState> = { departure: 'initial', return: 'initial' };
+  private narrowed?: { inputs: readonly unknown[]; offers: readonly SearchResult[] } = undefined;
 
   constructor(readonly flightFilterRootStore: FlightFilterRootStore) {
-    makeAutoObservable<this, 'settled'>(this, {
+    makeAutoObservable<this, 'settled' | 'narrowed'>(this, {
       flightFilterRootStore: false,
       settled: false,
+      narrowed: false,
       departFilterList: observableRef,
       returnFilterList: observableRef,
       departFilterListUse: observableRef,
@@ -164,7 +166,32 @@ export class FlightFilterStore {
       const clone = clones.getFilterClone(leg);
       return clone.length > 0 ? clone : list;
     }
-    const { searchResult } = new SearchResultFilter(list, this.applied(leg), this.resolve(untouched, leg))
+    const searchResult = this.narrow(list, this[appliedOf[leg]], leg);
+    clones.setClone(leg, searchResult.length > 0 ? searchResult : list);
+    return searchResult;
+  }
+  /** The list that confirming the choices would show. */
+  preview(list: readonly SearchResult[], leg: JourneyDirectionEnum): readonly SearchResult[] {
+    return this.narrow(list, this[chosenOf[leg]], leg);
+  }
+  /** Names the applied choices: the same choices have the same name. */
+  appliedKey(leg: JourneyDirectionEnum): string {
+    return JSON.stringify(this[appliedOf[leg]]);
+  }
+  /** The name that they will have once the draft is confirmed. */
+  draftKey(leg: JourneyDirectionEnum): string {
+    return JSON.stringify(this[chosenOf[leg]]);
+  }
+
+  /** What was previewed is not worked out again when it is confirmed. */
+  private narrow(list: readonly SearchResult[], choices: Choices, leg: JourneyDirectionEnum): readonly SearchResult[] {
+    const inputs = [list, choices, this.flightFilterRootStore.defaults(leg)];
+    if (this.narrowed && isSameList(this.narrowed.inputs, inputs)) return this.narrowed.offers;
+    const { searchResult: offers } = new SearchResultFilter(
+      list,
+      this.resolve(choices, leg),
+      this.resolve(untouched, leg),
+    )
       .filterByStopType()
       .filterByDuration()
       .filterByStopPoint()
@@ -173,10 +200,9 @@ export class FlightFilterStore {
       .filterByDepartTime()
       .filterByArriveTime()
       .orderBy();
-    clones.setClone(leg, searchResult.length > 0 ? searchResult : list);
-    return searchResult;
+    this.narrowed = { inputs, offers };
+    return offers;
   }
-
   /** Every choice makes a draft, also one that follows a clearing. */
   private choose(leg: JourneyDirectionEnum, choices: Partial<Choices>): void {
     this[chosenOf[leg]] = { ...this[chosenOf[leg]], ...choices };

@@ -146,3 +146,22 @@ it('writes ranges out, prices in the currency of the offers', () => {
   expect(filter.priceRangeText('departure')).toBe('1,000 - 1,000 USD');
   expect([filter.isHasOnlyOneprice('departure'), filter.isHasOnlyOneduration('departure')]).toEqual([true, true]);
 });
+
+it('shows beforehand the very list that confirming gives, and leaves the applied one alone', () => {
+  const { FlightFilterStore: store, FlightSearchResultUIStore: results } = flight;
+  const prices = (key: string) => results.filteredList('departure', key)?.offers.map((entry) => entry.shownPrice);
+  const unfiltered = store.appliedKey('departure');
+  filter.openFilter('departure');
+  expect(store.draftKey('departure')).toBe(unfiltered);
+  filter.setStopType(Stop.Direct, 'departure');
+  const direct = store.draftKey('departure');
+  expect([prices(unfiltered), prices(direct)]).toEqual([
+    [3000, 1000, 2000],
+    [1000, 3000],
+  ]);
+  found(offer(3000), offer(1000), offer(500)); // the search goes on
+  const previewed = results.filteredList('departure', direct)?.offers;
+  filter.applyFilter('departure');
+  expect(results.departureFlightSearchResults).toBe(previewed);
+  expect([prices(unfiltered), prices(direct)]).toEqual([undefined, [500, 1000, 3000]]);
+});

@@ -131,13 +131,12 @@ export class FlightFilterUIStore {
   }
 
   /** Whether a filter chip of the result list stands for something that is applied. The list always has an order. */
-  filteredCheck(kind: string, leg: Leg): boolean {
-    const applied = this.filterStore.applied(leg);
-    const { priceRange, departTimeRange, arrivalTimeRange, stopPointSelectList, airlineSelectList } = applied;
+  filteredCheck(kind: string, leg: Leg, values = this.filterStore.applied(leg)): boolean {
+    const { priceRange, departTimeRange, arrivalTimeRange, stopPointSelectList, airlineSelectList } = values;
     const isWholeDay = (range: Range) => isSameList(range, WHOLE_DAY);
     if (kind === 'stop') {
-      const isAnyDuration = isSameList(applied.durationStop, this.defaultDurationStop(leg));
-      return applied.stopType !== undefined || !isAnyDuration || stopPointSelectList.length > 0;
+      const isAnyDuration = isSameList(values.durationStop, this.defaultDurationStop(leg));
+      return values.stopType !== undefined || !isAnyDuration || stopPointSelectList.length > 0;
     }
     if (kind === 'airlines') return airlineSelectList.length > 0;
     if (kind === 'price') return !isSameList(priceRange, this.defaultPriceRange(leg));

@@ -124,13 +124,21 @@ export class FlightSearchResultUIStore {
   }
 
   /** All that the list of a leg needs, in one value: take it whole, or a flag comes before its offers. */
-  resultList(leg: JourneyDirectionEnum): ResultList {
+  resultList(leg: JourneyDirectionEnum, offers = this[`${leg}FlightSearchResults`]): ResultList {
     return {
-      offers: this[`${leg}FlightSearchResults`],
+      offers,
       found: this.getOriginalResult(leg).length,
       isLoading: this.flightStore[`${leg}IsLoading`],
       isReady: this.flightStore[`${leg}IsReady`],
     };
+  }
+  /** The list under the applied choices, or under those still being made; none when the key names neither. */
+  filteredList(leg: JourneyDirectionEnum, filterKey: string): ResultList | undefined {
+    const { FlightFilterStore: filter } = this.rootStore.FlightRootStore;
+    if (filterKey === filter.appliedKey(leg)) return this.resultList(leg);
+    if (filterKey === filter.draftKey(leg))
+      return this.resultList(leg, filter.preview(this.getOriginalResult(leg), leg));
+    return undefined;
   }
   selectedOn(leg: JourneyDirectionEnum): SearchResult | undefined {
     return leg === DEPARTURE ? this.selectedDepartureFlight : this.selectedReturnFlight;

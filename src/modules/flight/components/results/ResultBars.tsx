@@ -6,6 +6,7 @@ import type { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
+import { ownLayer } from '@/platform/ownLayer';
 import { FlightSearchAgainModal } from './FlightSearchAgainModal';
 import { ResultHeader, SmallResultHeader } from './ResultHeader';
 import { useRestingPoint } from './useResultSession';
@@ -53,5 +54,12 @@ export const ResultBars = memo(function ResultBars({ leg, navigation, ...scroll 
 
 const styles = StyleSheet.create({
   clip: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT + 8, overflow: 'hidden' },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
+  header: {
+    ...ownLayer,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)',
+  },
 });

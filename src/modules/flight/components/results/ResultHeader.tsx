@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
 import { Filter } from '@/common/components/UI/Filter';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
 import { Flight, type FlightScreenProps } from '../../routes';
-import { useResultList } from '../useResultList';
 import { InformationBar } from './InformationBar';
 import { InformationBarSmall } from './InformationBarSmall';
+import { useFrontFilter } from './useFrontFilter';
 
 const FILTERS = ['sort', 'stop', 'airlines', 'price', 'time'];
 
@@ -39,28 +40,43 @@ type Props = {
 };
 
 export const ResultHeader = observer(function ResultHeader({ leg, navigation, ...bar }: Props) {
-  const { FlightFilterUIStore } = useStores().FlightRootStore;
   const { codes, names, date } = useSearchTexts(leg);
-  const { t } = useTranslation();
-  const { offers, found, isReady, ...list } = useResultList(leg);
-  const isLoading = list.isLoading || !isReady; // it is about to begin
-  const openFilter = (currentIndex: number) => {
-    const type = leg === JourneyDirectionEnum.DEPARTURE ? 'Depart' : 'Return';
-    if (found > 0) navigation.navigate(Flight.FlightFilter, { type, currentIndex });
-  };
   return (
     <>
       <InformationBar {...codes} {...names} {...bar} date={date} navigation={navigation} />
-      <Filter
-        loading={isLoading}
-        totalValue={offers.length}
-        filterList={FILTERS.map((kind, index) => ({
-          value: t(`flight.filter.tab.title.${kind}`),
-          placeholder: `Filter ${index}`,
-          isInfomation: found === 0 || isLoading || !FlightFilterUIStore.filteredCheck(kind, leg),
-          onPress: () => openFilter(index),
-        }))}
-      />
+      <FilterBar leg={leg} navigation={navigation} />
     </>
+  );
+});
+
+const FilterBar = observer(function FilterBar({ leg, navigation }: Pick<Props, 'leg' | 'navigation'>) {
+  const { FlightFilterUIStore: filter, FlightSearchResultUIStore: results } = useStores().FlightRootStore;
+  const { t } = useTranslation();
+  const chips = useMemo(() => {
+    const type = leg === JourneyDirectionEnum.DEPARTURE ? 'Depart' : 'Return';
+    return FILTERS.map((kind, currentIndex) => ({
+      kind,
+      value: t(`flight.filter.tab.title.${kind}`),
+      placeholder: `Filter ${currentIndex}`,
+      onPress() {
+        if (results.getOriginalResult(leg).length > 0) navigation.navigate(Flight.FlightFilter, { type, currentIndex });
+      },
+    }));
+  }, [results, leg, navigation, t]);
+  // Not ready: it is about to begin. The list is not read until it is whole, so that its messages draw nothing here.
+  const isLoading = results.flightStore[`${leg}IsLoading`] || !results.flightStore[`${leg}IsReady`];
+  const front = useFrontFilter(leg);
+  const list = isLoading ? undefined : results.filteredList(leg, front);
+  const { filterStore } = filter;
+  const values = front === filterStore.appliedKey(leg) ? filterStore.applied(leg) : filterStore.chosen(leg);
+  return (
+    <Filter
+      loading={isLoading}
+      totalValue={list?.offers.length}
+      filterList={chips.map(({ kind, ...chip }) => ({
+        ...chip,
+        isInfomation: !list?.found || !filter.filteredCheck(kind, leg, values),
+      }))}
+    />
   );
 });

@@ -1,8 +1,7 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { type ComponentProps, memo, type ReactElement, useCallback } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type ComponentProps, memo, type ReactElement, useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { LongList } from '@/platform/LongList';
 import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
 import type { SearchResult } from '../../models/SearchResult';
 import { useResultList } from '../useResultList';
@@ -14,61 +13,54 @@ type Card = ComponentProps<typeof FlightResultCard>;
 
 type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo'> & {
   leg: JourneyDirectionEnum;
+  /** Names the filter that this list is under. */
+  filterKey: string;
   /** Of the chosen offer. */
   selectedKey?: string;
   /** Room for what lies over the start of the list. */
   paddingTop: number;
-  onScroll: ComponentProps<typeof FlashList>['onScroll'];
+  onScroll: ComponentProps<typeof LongList>['onScroll'];
   header?: ReactElement | null;
   /** In place of offers when there are none. */
   empty: ReactElement;
 };
 
-// On phones the header follows the list beside the app's own code, which only an animated list can tell it.
-const List = (Platform.OS === 'web' ? FlashList : Animated.createAnimatedComponent(FlashList)) as typeof FlashList;
-
+const Offers = memo(LongList<SearchResult>);
 const keyOf = ({ bookingKey }: SearchResult) => bookingKey;
-/** As many cards as a screen shows are drawn in one go. */
-const FIRST_DRAWN = { initialDrawBatchSize: 6 };
-/** `useSteadyOffers` sees to it that nothing moves. */
-const STILL = { disabled: true };
+const CARD_HEIGHT = 196;
+const WAITING = <SkeletonFightCard />;
 
 /** The offers of a leg. It may hold thousands, and grow while it is read. */
 export const ResultList = memo(function ResultList(props: Props) {
-  const { leg, selectedKey, paddingTop, onScroll, header, empty, ...card } = props;
+  const { leg, filterKey, selectedKey, paddingTop, onScroll, header, empty, ...card } = props;
   const { isAuthen, onPress, onPressDetail, onPressPromo } = card;
-  const { offers, isReady } = useResultList(leg);
-  const { drawn, isFilling, list, onStartReached, touches } = useSteadyOffers(offers);
-  const renderItem: ListRenderItem<SearchResult> = useCallback(
-    ({ item }) => (
+  const { offers, isReady } = useResultList(leg, filterKey);
+  const { drawn, list, onStartReached, touches } = useSteadyOffers(offers);
+  const renderRow = useCallback(
+    (offer: SearchResult) => (
       <FlightResultCard
-        key={item.bookingKey} // never another offer's card: a finger may lie on it
-        data={item}
-        isSelected={item.bookingKey === selectedKey}
+        data={offer}
+        isSelected={offer.bookingKey === selectedKey}
         {...{ isAuthen, onPress, onPressDetail, onPressPromo }}
       />
     ),
     [selectedKey, isAuthen, onPress, onPressDetail, onPressPromo],
   );
+  const content = useMemo(() => [styles.content, { paddingTop }], [paddingTop]);
+  const instead = isReady && offers.length === 0 ? empty : WAITING;
   return (
     <View {...touches} style={styles.list}>
-      <List
+      <Offers
         ref={list}
-        data={drawn}
-        keyExtractor={keyOf}
-        renderItem={renderItem}
-        ListHeaderComponent={header}
-        ListFooterComponent={isReady && !isFilling ? null : SkeletonFightCard}
-        ListEmptyComponent={isReady && offers.length === 0 ? empty : null}
+        rows={drawn}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        rowHeight={CARD_HEIGHT}
+        header={header}
+        footer={drawn.length === 0 ? instead : null}
         onStartReached={onStartReached}
-        onStartReachedThreshold={0.02}
-        maintainVisibleContentPosition={STILL}
         onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        drawDistance={150}
-        overrideProps={FIRST_DRAWN}
-        contentContainerStyle={[styles.content, { paddingTop }]}
+        contentContainerStyle={content}
       />
     </View>
   );

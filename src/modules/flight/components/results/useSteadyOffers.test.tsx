@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, it, test, vi } from 'vitest';
+import * as LongList from '@/platform/LongList';
 import { SearchResult } from '../../models/SearchResult';
 import { keepUntil, useSteadyOffers } from './useSteadyOffers';
 
@@ -32,16 +33,27 @@ it('leaves the list alone under a finger, and catches up when it is lifted', () 
   expect(drawn()).toBe('0abcde');
 });
 
-it('draws a long list by and by', () => {
-  vi.useFakeTimers();
-  const offers = Array.from({ length: 2000 }, (_, n) => new SearchResult({ bookingKey: `${n}` }));
-  const { result } = renderHook(() => useSteadyOffers(offers));
-  const lengths = new Set<number>();
-  for (let step = 0; step < 30; step++) {
-    lengths.add(result.current.drawn.length);
-    act(() => vi.advanceTimersByTime(20));
-  }
-  expect(Math.min(...lengths)).toBe(1);
-  expect(lengths.size).toBeGreaterThan(5);
-  expect(result.current.drawn).toBe(offers);
+it('grows only below what is drawn while it is scrolled, and catches up at its start', () => {
+  const { result, rerender } = renderHook((offers) => useSteadyOffers(offers), { initialProps: list('bdf') });
+  let offset = 900;
+  result.current.list.current = { offset: () => offset, lastDrawn: () => 1 };
+  rerender(list('abcdefg'));
+  expect(keys(result.current.drawn)).toBe('bdefg');
+  offset = 0;
+  act(result.current.onStartReached);
+  expect(keys(result.current.drawn)).toBe('abcdefg');
+});
+
+it('gives up a newer list that is still being drawn when a finger comes down', () => {
+  const slices: (() => void)[] = [];
+  vi.spyOn(LongList, 'changeRows').mockImplementation((change) => void slices.push(change));
+  const { result, rerender } = renderHook((offers) => useSteadyOffers(offers), { initialProps: list('bd') });
+  rerender(list('abde'));
+  act(() => {
+    for (const change of slices.splice(0)) change(); // asked for, not yet on the screen
+    result.current.touches.onTouchStart();
+  });
+  expect(keys(result.current.drawn)).toBe('bd');
+  act(() => slices.pop()?.());
+  expect(keys(result.current.drawn)).toBe('bde');
 });

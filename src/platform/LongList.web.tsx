@@ -1,0 +1,86 @@
+import {
+  type CSSProperties,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
+import { type LongListProps, START } from './LongList.types';
+import { RowPlaces } from './RowPlaces';
+
+/** The room below the drawn rows is for so many at most: a list that grows further down then changes nothing on the page. */
+const ROOM = 50;
+
+const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
+/** A browser keeps what is in view where it is, and would scroll after a gap that makes way for rows. */
+const gap = (height: number): CSSProperties => ({ height, overflowAnchor: 'none' });
+
+/** Makes a change of the rows, which is drawn in slices as well. */
+export const changeRows = (change: () => void): void => startTransition(change);
+
+/**
+ * The list for phones draws and measures every new row in one go, which takes a slow browser several frames. Here rows
+ * stand in the page's own flow, and are drawn ahead of the finger, in slices between frames.
+ */
+export function LongList<Row>(props: LongListProps<Row>) {
+  const { ref, rows, keyOf, renderRow, rowHeight, header, footer, onScroll, onStartReached, ...rest } = props;
+  const { height: screen } = useWindowDimensions();
+  const [places] = useState(() => new RowPlaces(rowHeight));
+  const [drawn, setDrawn] = useState(() => places.atStart(screen));
+  const box = useRef<HTMLDivElement>(null);
+  const { current: now } = useRef({ offset: 0, top: 0, wanted: drawn });
+  useImperativeHandle(ref, () => ({ offset: () => now.offset, lastDrawn: () => now.wanted.end - 1 }));
+
+  const drawNear = () => {
+    const wanted =
+      now.offset <= START ? places.atStart(screen) : places.around(now.offset - now.top, screen, now.wanted);
+    if (wanted.first === now.wanted.first && wanted.end === now.wanted.end) return;
+    now.wanted = wanted;
+    startTransition(() => setDrawn(wanted));
+  };
+  const follow: ScrollViewProps['onScroll'] = (event) => {
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    if (!layoutMeasurement.width) return; // another screen covers it
+    const wasAway = now.offset > START;
+    now.offset = contentOffset.y;
+    drawNear();
+    if (wasAway && now.offset <= START) onStartReached?.();
+    onScroll?.(event);
+  };
+
+  const first = Math.min(drawn.first, rows.length);
+  const measure = useEffectEvent((page: HTMLElement) => {
+    if (!page.offsetWidth) return;
+    for (const [n, row] of [...page.children].entries()) places.heights[first + n] = row.clientHeight;
+    now.top = page.offsetTop - places.topOf(first);
+    drawNear();
+  });
+  // A new observer reports once the browser has laid the rows out, so asking their heights costs nothing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what changes the rows on the page
+  useEffect(() => {
+    const page = box.current;
+    if (!page) return;
+    const observer = new ResizeObserver(() => measure(page));
+    observer.observe(page);
+    return () => observer.disconnect();
+  }, [drawn, rows]);
+
+  return (
+    <ScrollView {...rest} onScroll={follow} scrollEventThrottle={16} showsVerticalScrollIndicator={false}>
+      {header}
+      <div style={gap(places.topOf(first))} />
+      <div ref={box}>
+        {rows.slice(first, drawn.end).map((row) => (
+          <div key={keyOf(row)} style={column}>
+            {renderRow(row)}
+          </div>
+        ))}
+      </div>
+      <div style={gap(Math.min(ROOM, Math.max(0, rows.length - drawn.end)) * rowHeight)} />
+      {footer}
+    </ScrollView>
+  );
+}
