@@ -1,6 +1,6 @@
 // Part of `npm run bench`: how long the app takes to its first content, beside an empty app of the same libraries.
 import { startSandbox } from '../sandbox/server.ts';
-import { openPage } from './benchList.mjs';
+import { median, openPage } from './benchPage.mjs';
 import { exportSite } from './export.mjs';
 import { lateScreens, startModules } from './startModules.mjs';
 
@@ -44,8 +44,6 @@ async function start(url) {
   await page.close();
   return started;
 }
-
-const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
 /** Gives the address of the app, and whether its start is as light as it must be. */
 export async function benchStart(folder, runs) {

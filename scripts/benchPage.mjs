@@ -1,0 +1,80 @@
+// Part of `npm run bench`: the browser that it drives.
+import { spawn } from 'node:child_process';
+import { EventEmitter, once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
+
+/**
+ * A browser with one page that nothing inspects. Playwright watches the network, and that alone takes longer over a big
+ * message than the app does.
+ */
+export async function openPage() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const browser = spawn(
+    findChromium(),
+    [
+      '--headless=new',
+      // As root, as in many containers, the browser does not start otherwise.
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      '--no-first-run',
+      '--window-size=390,844',
+      `--user-data-dir=${folder}`,
+      '--remote-debugging-port=0',
+      'about:blank',
+    ],
+    { stdio: ['ignore', 'ignore', 'pipe'] },
+  );
+  let output = '';
+  for await (const text of browser.stderr) {
+    output += text;
+    if (/ws:\/\/\S+\s/.test(output)) break;
+  }
+  const host = new URL(/ws:\/\/\S+/.exec(output)?.[0]).host;
+  const targets = await (await fetch(`http://${host}/json`)).json();
+  const socket = new WebSocket(targets.find(({ type }) => type === 'page').webSocketDebuggerUrl);
+  await new Promise((open) => socket.addEventListener('open', open));
+
+  const waiting = new Map();
+  const events = new EventEmitter();
+  socket.addEventListener('message', ({ data }) => {
+    const { id, result, error, method, params } = JSON.parse(data);
+    if (method) events.emit(method, params);
+    waiting.get(id)?.(result ?? Promise.reject(new Error(error?.message)));
+  });
+  const send = (method, params = {}) =>
+    new Promise((done) => {
+      const id = waiting.size + 1;
+      waiting.set(id, done);
+      socket.send(JSON.stringify({ id, method, params }));
+    });
+  const evaluate = async (expression) => {
+    const { result, exceptionDetails } = await send('Runtime.evaluate', {
+      expression,
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
+    return result.value;
+  };
+  /** Has the browser record events of these kinds; gives the way to end that and get them. */
+  const trace = async (...includedCategories) => {
+    const recorded = [];
+    events.on('Tracing.dataCollected', ({ value }) => recorded.push(value));
+    await send('Tracing.start', { traceConfig: { includedCategories, excludedCategories: ['*'] } });
+    return async () => {
+      await Promise.all([once(events, 'Tracing.tracingComplete'), send('Tracing.end')]);
+      return recorded.flat();
+    };
+  };
+  const close = async () => {
+    const gone = once(browser, 'exit');
+    browser.kill();
+    await gone;
+    rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
+  };
+  return { send, evaluate, trace, close };
+}
+
+export const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
