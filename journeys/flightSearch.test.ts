@@ -161,7 +161,7 @@ test('a long list is drawn piece by piece down to its last offer, and keeps its 
   const read = await seen(page);
   expect(read).not.toEqual([]);
   expect(await allCards(page).count()).toBeLessThan(25);
-  await page.mouse.click(330, (read[1]?.y ?? 0) + 110); // "Details"
+  await visible(page, 'Details').first().dispatchEvent('click'); // wherever the contact bubble hovers just now
   await visible(page, 'Flight details').waitFor();
   await page.goBack();
   await expect.poll(() => seen(page), { timeout }).toEqual(read);
