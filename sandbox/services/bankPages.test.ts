@@ -33,8 +33,8 @@ it('charges an approved card once, however often the button is pressed', async (
   const payment = order();
   const page = await (await pay(payment.reference)).text();
   expect(page).toContain('1,316.31 THB');
-  expect(page).not.toMatch(/4111111|737/);
   const visit = visitOf(page);
+  expect(page.replace(visit, '')).not.toMatch(/4111111|737/); // a random id may hold any digits
   const ends = await Promise.all([1, 2].map(() => post('/bank/answer', { visit, answer: '00' })));
   expect(ends.map(endOf)).toEqual([
     ['/bank/success', '00', true],
