@@ -2,8 +2,8 @@ import cors from '@fastify/cors';
 import files from '@fastify/static';
 import Fastify from 'fastify';
 import { Server } from 'socket.io';
-import { faults } from './services/faults.ts';
-import { services } from './services/index.ts';
+import { faults } from './control/faults.ts';
+import { services } from './services.ts';
 import { createWorld } from './world.ts';
 
 /** Plays the remote services; with `site`, also serves an exported web app from the same address. */

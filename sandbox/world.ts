@@ -1,10 +1,10 @@
-import type { Reservation } from './data/flightReservations.ts';
-import { Members } from './data/members.ts';
-import { OneTimeCodes } from './data/oneTimeCodes.ts';
-import { PaymentOrders } from './data/paymentOrders.ts';
-import { SocialAccounts } from './data/socialAccounts.ts';
-import type { Fault } from './services/faults.ts';
-import type { StreamPlan } from './services/flightStream.ts';
+import type { Fault } from './control/faults.ts';
+import type { StreamPlan } from './flight/flightStream.ts';
+import type { Reservation } from './flight/reservations.ts';
+import { Members } from './member/members.ts';
+import { OneTimeCodes } from './member/oneTimeCodes.ts';
+import { SocialAccounts } from './member/socialAccounts.ts';
+import { PaymentOrders } from './payment/paymentOrders.ts';
 
 export interface Mail {
   readonly to: string;

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 // A phone whose stores lie in memory, new for every test file: neither Node nor jsdom has a keychain.
-vi.mock('@/platform/secure', () => {
+vi.mock('@/platform/storage/secure', () => {
   const kept = new Map<string, string>();
   return {
     secure: {
@@ -11,7 +11,7 @@ vi.mock('@/platform/secure', () => {
     },
   };
 });
-vi.mock('@/platform/storage', () => {
+vi.mock('@/platform/storage/storage', () => {
   const kept = new Map<string, string>();
   return {
     storage: {

@@ -1,9 +1,9 @@
 import { io } from 'socket.io-client';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { SearchQuery, type SearchQueryValues } from '@/modules/flight/api/SearchQuery';
-import { SearchReply } from '@/modules/flight/models/SearchReply';
-import type { SearchResult } from '@/modules/flight/models/SearchResult';
-import { readOffer, seatsLeft } from '../sandbox/data/offers.ts';
+import { SearchReply } from '@/modules/flight/models/results/SearchReply';
+import type { SearchResult } from '@/modules/flight/models/results/SearchResult';
+import { readOffer, seatsLeft } from '../sandbox/flight/offers.ts';
 
 /** "2027-01-15": a day so far ahead. */
 export const inDays = (days: number): string => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);

@@ -7,8 +7,8 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { AuthStore } from '@/core/auth/AuthStore';
 import { AccountProfileRootStore } from '@/modules/account/stores/AccountProfileRootStore';
 import { ProfileStore } from '@/modules/account/stores/ProfileStore';
-import type { Member } from '../sandbox/data/members.ts';
-import { sampleMembers } from '../sandbox/data/sampleMembers.ts';
+import type { Member } from '../sandbox/member/members.ts';
+import { sampleMembers } from '../sandbox/member/sampleMembers.ts';
 import type { World } from '../sandbox/world.ts';
 
 /** The app's stores around the profile, with a new member signed in who has everything that a profile can hold. */

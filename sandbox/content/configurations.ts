@@ -1,4 +1,4 @@
-import { place, thaiAirportCodes } from '../data/places.ts';
+import { place, thaiAirportCodes } from '../geography/places.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import type { Table } from './table.ts';

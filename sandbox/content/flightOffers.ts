@@ -1,5 +1,5 @@
-import { findOffers } from '../data/offers.ts';
-import { cities } from '../data/places.ts';
+import { findOffers } from '../flight/offers.ts';
+import { cities } from '../geography/places.ts';
 
 const day = (ahead: number) => new Date(Date.now() + ahead * 86_400_000).toISOString().slice(0, 10);
 const leaves = () => day(21);

@@ -1,4 +1,4 @@
-import { countries } from '../data/countries.ts';
+import { countries } from '../geography/countries.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import { picture, type Table } from './table.ts';

@@ -1,4 +1,4 @@
-import { cities, place } from '../data/places.ts';
+import { cities, place } from '../geography/places.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { picture, type Table } from './table.ts';
 

@@ -1,4 +1,4 @@
-import { type Airline, airlines } from '../data/airlines.ts';
+import { type Airline, airlines } from '../flight/airlines.ts';
 import { type Canvas, escaped, mix } from './Canvas.ts';
 
 /** Marks on a field of 100 by 100, in the second colour. */

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { airportsOf, cities } from '../data/places.ts';
+import { airportsOf, cities } from '../geography/places.ts';
 import { curve, escaped, line, n, type Point } from './Canvas.ts';
 
 type Ring = { readonly points: readonly Point[]; readonly box: readonly [number, number, number, number] };

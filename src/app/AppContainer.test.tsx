@@ -6,12 +6,12 @@ import { AnalyticsManager } from '@/core/AnalyticsManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { startServices } from '../../test/services';
 import { AppContainer } from './AppContainer';
 import { RootStore } from './RootStore';
 
-vi.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }));
+vi.mock('@/platform/screen/fonts', () => ({ loadFonts: async () => {} }));
 // The screens themselves are not asked for here, only which of them is open.
 vi.mock('./navigation/RootNavigator', () => {
   const Page = () => <Text>page</Text>;

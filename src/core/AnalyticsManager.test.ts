@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { openAnalytics } from '@/platform/analytics';
+import { openAnalytics } from '@/platform/reports/analytics';
 import { AnalyticsManager } from './AnalyticsManager';
 import { AppReviewManager } from './AppReviewManager';
 import { session } from './session';
 import { settings } from './settings';
 
-vi.mock('@/platform/analytics', () => ({ openAnalytics: vi.fn() }));
+vi.mock('@/platform/reports/analytics', () => ({ openAnalytics: vi.fn() }));
 
 test('a view is logged for the member who saw it, and offers the prompts of its screen', async () => {
   const analytics = { setUser: vi.fn(), log: vi.fn() };

@@ -1,4 +1,4 @@
-import { type Analytics, openAnalytics } from '@/platform/analytics';
+import { type Analytics, openAnalytics } from '@/platform/reports/analytics';
 import { AppReviewManager } from './AppReviewManager';
 import { AuthManager } from './auth/AuthManager';
 import { ConfigurationManager } from './config/ConfigurationManager';

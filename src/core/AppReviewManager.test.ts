@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { review } from '@/platform/review';
+import { review } from '@/platform/device/review';
 import { AppReviewManager } from './AppReviewManager';
 import { ConfigurationManager } from './config/ConfigurationManager';
 import { DateManager } from './locale/DateManager';

@@ -1,4 +1,4 @@
-import { review } from '@/platform/review';
+import { review } from '@/platform/device/review';
 import { ConfigurationManager } from './config/ConfigurationManager';
 import { StorageManager } from './device/StorageManager';
 import { DateManager } from './locale/DateManager';

@@ -1,4 +1,4 @@
-import { openReports } from '@/platform/reports';
+import { openReports } from '@/platform/reports/reports';
 import { APIResponse } from './network/APIResponse';
 import { Response } from './network/Response';
 import { settings } from './settings';

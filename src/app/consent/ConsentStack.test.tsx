@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { observable } from 'mobx';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TermPoliciesSettingScreen } from '@/common/components/UI/TermPoliciesSettingScreen';
+import { TermPoliciesSettingScreen } from '@/common/components/UI/html/TermPoliciesSettingScreen';
 import { createStack } from '@/common/functions/createStack';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_OPEN_APP, SELECTED_LANGUAGE } from '@/core/constants';

@@ -10,7 +10,7 @@ import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentMan
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
 import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { RootStore } from '../RootStore';
 import { followLink } from './followLink';
 

@@ -8,7 +8,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { rootStore } from '@/core/rootStore';
 import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
-import { KudoraManager } from '@/modules/loyalty/managers/KudoraManager';
+import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { TourDeeplinkManager } from './TourDeeplinkManager';
 
 type Query = Link['queryParams'];

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { Loading } from '@/common/components/Base/Loading';
+import { Loading } from '@/common/components/Base/loading/Loading';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { later, once, type Waiting } from '@/common/functions/later';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { loadKits } from '@/platform/kits';

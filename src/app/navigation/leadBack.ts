@@ -1,5 +1,5 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { backKey } from '@/platform/backKey';
+import { backKey } from '@/platform/screen/backKey';
 
 type Container = NavigationContainerRefWithCurrent<Record<string, object | undefined>>;
 type State = ReturnType<Container['getRootState']>;

@@ -5,7 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { setRootStore } from '@/core/rootStore';
-import { Campaign, CampaignManager } from '@/modules/promotion/managers/CampaignManager';
+import { Campaign, CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 import type { RootStore } from '../RootStore';
 import { useCampaign } from './useCampaign';
 

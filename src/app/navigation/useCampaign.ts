@@ -3,7 +3,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { type Campaign, CampaignManager } from '@/modules/promotion/managers/CampaignManager';
+import { type Campaign, CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 
 const DELAY = 700;
 

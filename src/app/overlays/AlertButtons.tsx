@@ -1,8 +1,8 @@
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/common/components/Base/Button';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { AlertAction } from '../stores/AlertStore';
 import type { Alert } from './AlertDialog';
 

@@ -1,9 +1,9 @@
 import { Platform, ScrollView, View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { TextInput } from '@/common/components/Base/TextInput';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { AlertAction, AlertStore } from '../stores/AlertStore';
 import { AlertButtons } from './AlertButtons';
 import { AlertTitle } from './AlertTitle';

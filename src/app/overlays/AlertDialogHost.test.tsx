@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import userEvent from '@testing-library/user-event';
 import { Animated } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { setRootStore } from '@/core/rootStore';
 import type { RootStore } from '../RootStore';
 import { type AlertOptions, AlertStore } from '../stores/AlertStore';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useId } from 'react';
 import { Animated, KeyboardAvoidingView, View } from 'react-native';
-import { motion } from '@/common/components/Base/motion';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { motion } from '@/common/components/Base/theme/motion';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
-import { TopWindow } from '@/platform/TopWindow';
+import { TopWindow } from '@/platform/views/TopWindow';
 import { AlertDialog } from './AlertDialog';
 import { Kept } from './Kept';
 import { useProgress } from './useProgress';

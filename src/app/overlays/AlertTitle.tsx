@@ -1,7 +1,7 @@
-import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { LateHtmlText } from '@/common/components/UI/LateHtmlText';
+import { FontManager, fontStyles } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LateHtmlText } from '@/common/components/UI/html/LateHtmlText';
 
 /** The body text of an alert: plain words, or markup when it stands in a "<div>". */
 export function AlertTitle({ title }: { title: string }) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { SlidingModal } from '@/common/components/Base/SlidingModal';
+import { SlidingModal } from '@/common/components/Base/sheets/SlidingModal';
 import { useStores } from '@/common/functions/hook/useStores';
 import { Kept } from './Kept';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { SlidingModal } from '@/common/components/Base/SlidingModal';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { SlidingModal } from '@/common/components/Base/sheets/SlidingModal';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { Kept } from './Kept';

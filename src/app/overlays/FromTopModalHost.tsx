@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { motion } from '@/common/components/Base/motion';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { motion } from '@/common/components/Base/theme/motion';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { Kept } from './Kept';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Modal, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ColorManager } from '@/common/components/Base/ColorManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 

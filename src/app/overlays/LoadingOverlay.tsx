@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View } from 'react-native';
-import { LoadingView } from '@/common/components/Base/LoadingView';
-import { motion } from '@/common/components/Base/motion';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { motion } from '@/common/components/Base/theme/motion';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { TopWindow } from '@/platform/TopWindow';
+import { TopWindow } from '@/platform/views/TopWindow';
 import { useProgress } from './useProgress';
 
 /** The spinner over everything while a service is waited for. */

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Platform, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { ColorManager } from '@/common/components/Base/ColorManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { LoadingView } from '@/common/components/Base/LoadingView';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { DeviceManager } from '@/core/device/DeviceManager';
 

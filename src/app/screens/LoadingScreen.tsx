@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LoadingView } from '@/common/components/Base/LoadingView';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 const STEPS = 200;
 

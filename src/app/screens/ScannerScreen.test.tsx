@@ -4,11 +4,11 @@ import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { createStack } from '@/common/functions/createStack';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { type Code, readCodes } from '@/platform/Camera';
+import { type Code, readCodes } from '@/platform/views/Camera';
 import { ScannerScreen } from './ScannerScreen';
 
 let see: (code: Partial<Code>) => void;
-vi.mock('@/platform/Camera', () => ({
+vi.mock('@/platform/views/Camera', () => ({
   readCodes: vi.fn(),
   Camera: ({ onCode }: { onCode: typeof see }) => {
     see = onCode;

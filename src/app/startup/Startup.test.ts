@@ -5,20 +5,20 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { StorageManager } from '@/core/device/StorageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { TitleNameManager } from '@/modules/account/managers/TitleNameManager';
+import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NOTIFICATION_PUSH } from '@/modules/notification/managers/NotificationManager';
-import { ReferrerManager } from '@/modules/promotion/managers/ReferrerManager';
-import { appEvents } from '@/platform/appEvents';
-import { attribution } from '@/platform/attribution';
-import { links } from '@/platform/links';
-import { motion } from '@/platform/motion';
-import { push } from '@/platform/push';
+import { ReferrerManager } from '@/modules/promotion/referral/ReferrerManager';
+import { motion } from '@/platform/device/motion';
+import { push } from '@/platform/device/push';
+import { attribution } from '@/platform/links/attribution';
+import { links } from '@/platform/links/links';
+import { appEvents } from '@/platform/reports/appEvents';
 import { startServices } from '../../../test/services';
 import { RootStore } from '../RootStore';
 import { Startup } from './Startup';
 
-vi.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }));
+vi.mock('@/platform/screen/fonts', () => ({ loadFonts: async () => {} }));
 
 const sandbox = await startServices();
 const storage = StorageManager.default;

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import type { RootStore } from '../RootStore';
 
 export type AlertAction = {

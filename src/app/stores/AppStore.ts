@@ -1,13 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ComponentRef } from 'react';
 import { Platform, type View } from 'react-native';
-import { ColorManager, type Theme } from '@/common/components/Base/ColorManager';
+import { ColorManager, type Theme } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { t } from '@/core/locale/Translations';
 import type { AdsPopup } from '@/modules/promotion/ads/AdsPopup';
 import type { CustomerPromotion } from '@/modules/promotion/customerPromotion/CustomerPromotion';
-import { links } from '@/platform/links';
-import { updates } from '@/platform/updates';
+import { updates } from '@/platform/device/updates';
+import { links } from '@/platform/links/links';
 import type { RootStore } from '../RootStore';
 import type { FirstRoute } from '../startup/getInitialScreen';
 import { type AppVersion, fetchNewestVersion } from './AppVersion';

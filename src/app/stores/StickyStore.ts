@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import type { RootStore } from '../RootStore';
 

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { localCopy } from '@/platform/localCopy';
+import { localCopy } from '@/platform/storage/localCopy';
 import { tables } from '../../../sandbox/content/tables.ts';
 import { startServices } from '../../../test/services';
 import { AppImageManager } from './AppImageManager';
 import { ImageManager } from './ImageManager';
 
-vi.mock('@/platform/localCopy', () => ({
+vi.mock('@/platform/storage/localCopy', () => ({
   localCopy: { folder: (name: string) => `file:///cache/${name}/`, keep: vi.fn(), remove: vi.fn() },
 }));
 const phone = vi.mocked(localCopy);

@@ -2,7 +2,7 @@ import { ContentAPIRequest, WHOLE_TABLE } from '@/core/network/ContentAPIRequest
 import { ContentTable } from '@/core/network/ContentTable';
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
-import { localCopy } from '@/platform/localCopy';
+import { localCopy } from '@/platform/storage/localCopy';
 import { Image } from './Image';
 import { ImageManager } from './ImageManager';
 

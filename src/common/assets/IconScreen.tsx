@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { ImageManager } from './ImageManager';
 
 const sections = [

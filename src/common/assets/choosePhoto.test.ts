@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { photos } from '@/platform/photos';
+import { photos } from '@/platform/photos/photos';
 import { choosePhotoFromLibrary, resizeImage } from './choosePhoto';
 
-vi.mock('@/platform/photos', () => ({ photos: { ask: vi.fn(), pick: vi.fn(), resize: vi.fn(), typeOf: vi.fn() } }));
+vi.mock('@/platform/photos/photos', () => ({
+  photos: { ask: vi.fn(), pick: vi.fn(), resize: vi.fn(), typeOf: vi.fn() },
+}));
 const phone = vi.mocked(photos);
 
 const photo = (uri: string, width = 100, height = 100) => ({ uri, width, height });

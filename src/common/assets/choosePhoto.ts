@@ -1,4 +1,4 @@
-import { type Photo, photos } from '@/platform/photos';
+import { type Photo, photos } from '@/platform/photos/photos';
 
 type Size = { width: number; height: number };
 

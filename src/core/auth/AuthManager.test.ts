@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
-import { secure } from '@/platform/secure';
-import { storage } from '@/platform/storage';
+import { secure } from '@/platform/storage/secure';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../test/services';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import {

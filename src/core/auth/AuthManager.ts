@@ -1,5 +1,5 @@
 import type { RootStore } from '@/app/RootStore';
-import { secure } from '@/platform/secure';
+import { secure } from '@/platform/storage/secure';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import {
   SECURITY_2FA_AUTHENTICATOR,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type BiometricKind, biometrics } from '@/platform/biometrics';
+import { type BiometricKind, biometrics } from '@/platform/device/biometrics';
 import { Translations } from '../locale/Translations';
 import { LocalAuthenManager } from './LocalAuthenManager';
 

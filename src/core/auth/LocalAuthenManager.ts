@@ -1,4 +1,4 @@
-import { type BiometricKind, biometrics } from '@/platform/biometrics';
+import { type BiometricKind, biometrics } from '@/platform/device/biometrics';
 import { t } from '../locale/Translations';
 
 const kinds: Record<BiometricKind, { text: string; icon: 'fingerprint_32px' | 'faceID_32px' }> = {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { cacheFolder } from '@/platform/cacheFolder';
+import { cacheFolder } from '@/platform/storage/cacheFolder';
 import { CacheImageManager } from './CacheImageManager';
 
 const files = new Map<string, number>();

@@ -1,4 +1,4 @@
-import { cacheFolder } from '@/platform/cacheFolder';
+import { cacheFolder } from '@/platform/storage/cacheFolder';
 
 const BATCH = 10;
 

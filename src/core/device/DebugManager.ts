@@ -1,4 +1,4 @@
-import { tell } from '@/platform/alert';
+import { tell } from '@/platform/screen/alert';
 import { ConfigurationManager } from '../config/ConfigurationManager';
 
 /** Messages for the makers of the app, on phones whose configuration asks for them. */

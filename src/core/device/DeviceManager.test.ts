@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { tell } from '@/platform/alert';
-import { device } from '@/platform/device';
-import { secure } from '@/platform/secure';
+import { device } from '@/platform/device/device';
+import { tell } from '@/platform/screen/alert';
+import { secure } from '@/platform/storage/secure';
 import { DeviceManager } from './DeviceManager';
 
-vi.mock('@/platform/alert', () => ({ tell: vi.fn() }));
+vi.mock('@/platform/screen/alert', () => ({ tell: vi.fn() }));
 const uuid = '[\\da-f]{8}-[\\da-f]{4}-4[\\da-f]{3}-[89ab][\\da-f]{3}-[\\da-f]{12}';
 const load = () => DeviceManager.loadPreDefinedData();
 

@@ -1,7 +1,7 @@
-import { tell } from '@/platform/alert';
-import { device } from '@/platform/device';
-import { secure } from '@/platform/secure';
-import { uuid } from '@/platform/uuid';
+import { device } from '@/platform/device/device';
+import { uuid } from '@/platform/device/uuid';
+import { tell } from '@/platform/screen/alert';
+import { secure } from '@/platform/storage/secure';
 import { APP_BUILD_NUMBER, APP_VERSION } from '../constants';
 
 /** Who this phone is to the services. */

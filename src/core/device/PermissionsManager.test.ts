@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { tell } from '@/platform/alert';
-import { capture } from '@/platform/capture';
-import { maySavePhotos, savePhoto } from '@/platform/savePhoto';
-import { share } from '@/platform/share';
+import { share } from '@/platform/links/share';
+import { capture } from '@/platform/photos/capture';
+import { maySavePhotos, savePhoto } from '@/platform/photos/savePhoto';
+import { tell } from '@/platform/screen/alert';
 import { PermissionsManager } from './PermissionsManager';
 
-vi.mock('@/platform/alert', () => ({ tell: vi.fn() }));
-vi.mock('@/platform/capture', () => ({ capture: vi.fn() }));
-vi.mock('@/platform/savePhoto', () => ({ maySavePhotos: vi.fn(), savePhoto: vi.fn() }));
-vi.mock('@/platform/share', () => ({ share: { file: vi.fn() } }));
+vi.mock('@/platform/screen/alert', () => ({ tell: vi.fn() }));
+vi.mock('@/platform/photos/capture', () => ({ capture: vi.fn() }));
+vi.mock('@/platform/photos/savePhoto', () => ({ maySavePhotos: vi.fn(), savePhoto: vi.fn() }));
+vi.mock('@/platform/links/share', () => ({ share: { file: vi.fn() } }));
 
 const view = { current: null };
 beforeEach(() => {

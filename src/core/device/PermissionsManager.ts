@@ -1,8 +1,8 @@
-import { tell } from '@/platform/alert';
-import { capture } from '@/platform/capture';
-import { location } from '@/platform/location';
-import { maySavePhotos, savePhoto } from '@/platform/savePhoto';
-import { share } from '@/platform/share';
+import { location } from '@/platform/device/location';
+import { share } from '@/platform/links/share';
+import { capture } from '@/platform/photos/capture';
+import { maySavePhotos, savePhoto } from '@/platform/photos/savePhoto';
+import { tell } from '@/platform/screen/alert';
 
 type DrawnView = Parameters<typeof capture>[0];
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { RecentList } from './RecentList';
 
 const isSame = (a: string, b: string) => a[0] === b[0];

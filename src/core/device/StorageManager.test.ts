@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { StorageManager } from './StorageManager';
 
 test('what one instance writes every other reads, until it is removed', async () => {

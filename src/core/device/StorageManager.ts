@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 
 /** Small texts that outlive the app's process. An absent key gives no value; a failing store fails the call. */
 export class StorageManager {

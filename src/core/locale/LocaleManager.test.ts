@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { tables } from '../../../sandbox/content/tables.ts';
 import { startServices } from '../../../test/services';
 import { ConfigurationManager } from '../config/ConfigurationManager';

@@ -1,4 +1,4 @@
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import { ConfigurationManager } from '../config/ConfigurationManager';
 import type { MenuConfig } from '../config/MenuConfig';

@@ -1,4 +1,4 @@
-import { openInApp } from '@/platform/browser';
+import { openInApp } from '@/platform/links/browser';
 
 /** Opens documents and pages in the browser view over the app. */
 export const LinkingManager = {

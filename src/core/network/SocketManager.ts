@@ -1,5 +1,5 @@
-import { openSocket } from '@/platform/socket';
-import type { LiveSocket } from '@/platform/socket.types';
+import { openSocket } from '@/platform/network/socket';
+import type { LiveSocket } from '@/platform/network/socket.types';
 import { ServiceURLs } from './ServiceURLs';
 
 /** Owns the one connection to the stream of the live flight search. */

@@ -5,14 +5,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../test/services';
 import { FlightStack } from './FlightStack';
 import { FlightAlertManager } from './managers/FlightAlertManager';
 import { SearchManager } from './managers/SearchManager';
-import type { FlightSearchUIStore } from './stores/FlightSearchUIStore';
+import type { FlightSearchUIStore } from './stores/search/FlightSearchUIStore';
 
-vi.mock('./screens/FlightSearchResultScreen', () => ({ FlightSearchResultScreen: () => null }));
+vi.mock('./screens/results/FlightSearchResultScreen', () => ({ FlightSearchResultScreen: () => null }));
 await startServices();
 await Promise.all([ConfigurationManager.fetch(), AppMenuConfigManager.fetch()]);
 

@@ -3,21 +3,21 @@ import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { coveringScreen } from '@/platform/coveringScreen';
+import { coveringScreen } from '@/platform/screen/coveringScreen';
 import { AddonsStack } from './addons/AddonsStack';
 import { Flight, type FlightParams } from './routes';
-import { BookingInformationScreen } from './screens/BookingInformationScreen';
-import { ContactDetailScreen } from './screens/ContactDetailScreen';
-import { FareRuleScreen } from './screens/FareRuleScreen';
-import { FlightDetailScreen } from './screens/FlightDetailScreen';
-import { FlightFilterScreen } from './screens/FlightFilterScreen';
-import { FlightSearchAirportScreen } from './screens/FlightSearchAirportScreen';
-import { FlightSearchResultScreen } from './screens/FlightSearchResultScreen';
-import { FlightSearchScreen } from './screens/FlightSearchScreen';
-import { FlightSelectTravelerScreen } from './screens/FlightSelectTravelerScreen';
-import { PassengerDetailScreen } from './screens/PassengerDetailScreen';
-import { ReservationConfirmScreen } from './screens/ReservationConfirmScreen';
-import { SearchHistoryScreen } from './screens/SearchHistoryScreen';
+import { BookingInformationScreen } from './screens/booking/BookingInformationScreen';
+import { ContactDetailScreen } from './screens/booking/ContactDetailScreen';
+import { PassengerDetailScreen } from './screens/booking/PassengerDetailScreen';
+import { ReservationConfirmScreen } from './screens/booking/ReservationConfirmScreen';
+import { FareRuleScreen } from './screens/detail/FareRuleScreen';
+import { FlightDetailScreen } from './screens/detail/FlightDetailScreen';
+import { FlightFilterScreen } from './screens/results/FlightFilterScreen';
+import { FlightSearchResultScreen } from './screens/results/FlightSearchResultScreen';
+import { FlightSearchAirportScreen } from './screens/search/FlightSearchAirportScreen';
+import { FlightSearchScreen } from './screens/search/FlightSearchScreen';
+import { FlightSelectTravelerScreen } from './screens/search/FlightSelectTravelerScreen';
+import { SearchHistoryScreen } from './screens/search/SearchHistoryScreen';
 
 const Stack = createStack<FlightParams>();
 

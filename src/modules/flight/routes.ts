@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { JourneyDirectionEnum } from './models/JourneyDirectionEnum';
-import type { Reservation } from './models/Reservation';
+import type { Reservation } from './models/booking/Reservation';
+import type { JourneyDirectionEnum } from './models/trip/JourneyDirectionEnum';
 
 /** The routes of the flight stack. Links, alerts and other features name them. */
 export const Flight = {

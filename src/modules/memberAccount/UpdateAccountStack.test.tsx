@@ -10,8 +10,8 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuConfig } from '@/core/config/MenuConfig';
 import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { biometrics } from '@/platform/biometrics';
-import { storage } from '@/platform/storage';
+import { biometrics } from '@/platform/device/biometrics';
+import { storage } from '@/platform/storage/storage';
 import { MemberAccountManager } from './managers/MemberAccountManager';
 import { UpdateAccountStack } from './UpdateAccountStack';
 

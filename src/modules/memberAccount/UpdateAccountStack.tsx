@@ -4,7 +4,7 @@ import { getNormalNavbar } from '@/common/components/Base/navbar';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { backKey } from '@/platform/backKey';
+import { backKey } from '@/platform/screen/backKey';
 import { UpdateAccountStackEnum } from './routes';
 import { EnableSecurityScreen } from './screens/UpdateAccount/EnableSecurityScreen';
 import { UpdateAccountScreen } from './screens/UpdateAccount/UpdateAccountScreen';

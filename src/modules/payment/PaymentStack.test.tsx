@@ -12,20 +12,20 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { setRootStore } from '@/core/rootStore';
-import type { PostedPageProps } from '@/platform/PostedPage.types';
-import { openStream } from '@/platform/sse';
-import { storage } from '@/platform/storage';
+import { openStream } from '@/platform/network/sse';
+import { storage } from '@/platform/storage/storage';
+import type { PostedPageProps } from '@/platform/views/PostedPage.types';
 import { startServices } from '../../../test/services';
 import { payByCard, takeCard } from './bank/cardAtHand';
+import { toPayment } from './hooks/useNavigateToPayment';
 import { PaymentResponseCodeManager } from './managers/PaymentResponseCodeManager';
 import { PaymentStack } from './PaymentStack';
 import type { PaymentScreenProps } from './routes';
 import { PaymentUIStore } from './stores/PaymentUIStore';
-import { toPayment } from './useNavigateToPayment';
 
 const bank = vi.hoisted(() => ({ posts: 0, page: undefined as PostedPageProps | undefined }));
 const main = vi.hoisted(() => ({ navigation: undefined as unknown }));
-vi.mock('@/platform/PostedPage', async () => {
+vi.mock('@/platform/views/PostedPage', async () => {
   const { useEffect } = await import('react');
   const PostedPage = (props: PostedPageProps) => {
     bank.page = props;
@@ -36,7 +36,7 @@ vi.mock('@/platform/PostedPage', async () => {
   };
   return { PostedPage };
 });
-vi.mock('@/platform/sse', () => ({ openStream: vi.fn(() => () => {}) }));
+vi.mock('@/platform/network/sse', () => ({ openStream: vi.fn(() => () => {}) }));
 vi.mock('./components/ChannelTabContainer', () => ({
   ChannelTabContainer: () => {
     main.navigation = useNavigation();

@@ -1,4 +1,4 @@
-import type { CouponDiscountResponse } from './models/CouponDiscountResponse';
+import type { CouponDiscountResponse } from './coupon/models/CouponDiscountResponse';
 
 /** Where a coupon is chosen for a checkout. */
 export interface CouponsParams {

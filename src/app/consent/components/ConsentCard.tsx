@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { Card } from '@/common/components/Base/Card';
-import { Switch } from '@/common/components/Base/Switch';
+import { Switch } from '@/common/components/Base/inputs/Switch';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { ConsentSetting } from '../stores/ConsentUIStore';
 

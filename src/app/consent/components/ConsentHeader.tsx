@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { CachedImage } from '@/common/components/Base/CachedImage';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = { language?: { icon: string; text: string }; onPress: () => void };

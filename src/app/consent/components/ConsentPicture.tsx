@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { CM } from '@/common/components/Base/CM';
-import { ImageContain } from '@/common/components/Base/ImageContain';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ImageContain } from '@/common/components/Base/pictures/ImageContain';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGBOTTOM } from '@/core/constants';
 
 /** Height by width, about as the picture has it, so that the text below does not jump. */

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { HeaderTitle } from '@/common/components/Base/navbar';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { LateHtmlText } from '@/common/components/UI/LateHtmlText';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LateHtmlText } from '@/common/components/UI/html/LateHtmlText';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { ConsentScreenProps } from '../routes';

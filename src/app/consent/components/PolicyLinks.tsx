@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ColorManager } from '@/common/components/Base/ColorManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { Policy } from '../managers/TermPolicyManager';
 
 type Props = { policies: readonly Policy[]; onPress: (type: string) => void };

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';

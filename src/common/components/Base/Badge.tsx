@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FontManager } from './FontManager';
 import { Text } from './Text';
-import { themedStyles } from './themedStyles';
+import { FontManager } from './theme/FontManager';
+import { themedStyles } from './theme/themedStyles';
 
 type Props = {
   value?: string | number;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Button, type ButtonProps } from './Button';
-import { TextInput } from './TextInput';
+import { TextInput } from './inputs/TextInput';
 
 const [BLUE, WHITE, GREY, PRESSED] = [
   'rgb(47, 151, 255)',

@@ -1,9 +1,9 @@
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { FontManager, type FontWeight } from './FontManager';
-import { SVGBase } from './SVGBase';
+import { SVGBase } from './pictures/SVGBase';
 import { Text } from './Text';
-import { useTheme } from './ThemeProvider';
-import { themedStyles } from './themedStyles';
+import { FontManager, type FontWeight } from './theme/FontManager';
+import { useTheme } from './theme/ThemeProvider';
+import { themedStyles } from './theme/themedStyles';
 
 export type ButtonProps = {
   type: 'solid' | 'outline' | 'clear';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { shadows } from './shadows';
 import { buttonRole } from './Touchable';
-import { themedStyles } from './themedStyles';
+import { shadows } from './theme/shadows';
+import { themedStyles } from './theme/themedStyles';
 
 type PlainCardProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; testID?: string };
 

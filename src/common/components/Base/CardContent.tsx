@@ -4,10 +4,10 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Button } from './Button';
 import { Card } from './Card';
-import { SVGBase } from './SVGBase';
-import { useTheme } from './ThemeProvider';
+import { SVGBase } from './pictures/SVGBase';
 import { Title } from './Title';
 import { Touchable } from './Touchable';
+import { useTheme } from './theme/ThemeProvider';
 
 type Props = {
   title?: string;

@@ -11,9 +11,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { scrollByMouse } from '@/platform/mouseScroll';
-import { motion } from './motion';
-import { themedStyles } from './themedStyles';
+import { scrollByMouse } from '@/platform/screen/mouseScroll';
+import { motion } from './theme/motion';
+import { themedStyles } from './theme/themedStyles';
 
 export type CarouselHandle = { snapToItem: (index: number, animated?: boolean) => void };
 

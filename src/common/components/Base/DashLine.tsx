@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { useTheme } from './ThemeProvider';
+import { useTheme } from './theme/ThemeProvider';
 
 type Props = {
   dashLength?: number;

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { themedStyles } from './themedStyles';
+import { themedStyles } from './theme/themedStyles';
 
 /** A round dot, 4 by 4. */
 export const Dot = ({ color, style }: { color?: string; style?: StyleProp<ViewStyle> }) => (

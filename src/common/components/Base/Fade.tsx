@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { motion } from './motion';
+import { motion } from './theme/motion';
 
 type Props = { visible: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
 

@@ -3,9 +3,9 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { rootStore } from '@/core/rootStore';
-import { SVGBase } from './SVGBase';
-import { shadows } from './shadows';
-import { themedStyles } from './themedStyles';
+import { SVGBase } from './pictures/SVGBase';
+import { shadows } from './theme/shadows';
+import { themedStyles } from './theme/themedStyles';
 
 type Props = {
   isLike?: boolean;

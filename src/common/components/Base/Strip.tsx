@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { scrollByMouse } from '@/platform/mouseScroll';
+import { scrollByMouse } from '@/platform/screen/mouseScroll';
 
 type Props = { gap: number; style?: StyleProp<ViewStyle>; children: ReactNode };
 

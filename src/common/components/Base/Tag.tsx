@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
-import type { Colors } from './ColorManager';
-import { FontManager, type FontWeight } from './FontManager';
-import { SVGBase } from './SVGBase';
+import { SVGBase } from './pictures/SVGBase';
 import { Text } from './Text';
-import { useTheme } from './ThemeProvider';
-import { themedStyles } from './themedStyles';
+import type { Colors } from './theme/ColorManager';
+import { FontManager, type FontWeight } from './theme/FontManager';
+import { useTheme } from './theme/ThemeProvider';
+import { themedStyles } from './theme/themedStyles';
 
 type TagProps = Omit<ViewProps, 'style' | 'children'> & {
   text?: string;

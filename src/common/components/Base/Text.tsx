@@ -1,6 +1,6 @@
 import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
-import { FontManager, type FontWeight, fontStyles } from './FontManager';
-import { themedStyles } from './themedStyles';
+import { FontManager, type FontWeight, fontStyles } from './theme/FontManager';
+import { themedStyles } from './theme/themedStyles';
 
 export type TextProps = Omit<NativeTextProps, 'allowFontScaling'> & {
   /** Without the app's face, size, colour and margin. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { Colors } from './ColorManager';
-import { FontManager, type FontSize } from './FontManager';
 import { Text, type TextProps } from './Text';
-import { useTheme } from './ThemeProvider';
+import type { Colors } from './theme/ColorManager';
+import { FontManager, type FontSize } from './theme/FontManager';
+import { useTheme } from './theme/ThemeProvider';
 
 type TextColor = keyof Colors['typography'];
 

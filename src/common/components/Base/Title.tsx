@@ -1,10 +1,10 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager, type FontWeight } from './FontManager';
-import { SVGBase } from './SVGBase';
+import { SVGBase } from './pictures/SVGBase';
 import { Text } from './Text';
-import { useTheme } from './ThemeProvider';
-import { themedStyles } from './themedStyles';
+import { FontManager, type FontWeight } from './theme/FontManager';
+import { useTheme } from './theme/ThemeProvider';
+import { themedStyles } from './theme/themedStyles';
 
 export type TitleProps = {
   text?: string;

@@ -5,12 +5,12 @@ import { useInsets } from '@/common/functions/hook/useInsets';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Fade } from './Fade';
-import { FontManager } from './FontManager';
-import { SVGBase } from './SVGBase';
+import { SVGBase } from './pictures/SVGBase';
 import { Text } from './Text';
-import { useTheme } from './ThemeProvider';
 import { Touchable } from './Touchable';
-import { themedStyles } from './themedStyles';
+import { FontManager } from './theme/FontManager';
+import { useTheme } from './theme/ThemeProvider';
+import { themedStyles } from './theme/themedStyles';
 
 /** The `navigation` of any screen in a stack. */
 type Navigation = { pop: () => void };

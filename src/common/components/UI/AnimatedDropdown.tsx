@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { Inert } from '@/common/components/Base/Inert';
+import { Inert } from '@/common/components/Base/layout/Inert';
 
 type Props = {
   open?: boolean;

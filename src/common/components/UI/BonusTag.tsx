@@ -1,9 +1,9 @@
 import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 type Props = Omit<ViewProps, 'style' | 'children'> & {
   text?: string;

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import type { CameraHandle } from '@/platform/Camera';
+import type { CameraHandle } from '@/platform/views/Camera';
 import { CameraScanScreen } from './CameraScanScreen';
 
 let ready: (camera: CameraHandle) => void;
-vi.mock('@/platform/Camera', () => ({
+vi.mock('@/platform/views/Camera', () => ({
   Camera: ({ onReady }: { onReady: typeof ready }) => {
     ready = onReady;
     return null;

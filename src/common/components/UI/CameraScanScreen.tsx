@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { CM } from '@/common/components/Base/CM';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { CM } from '@/common/components/Base/theme/CM';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { Camera, type CameraHandle } from '@/platform/Camera';
-import type { Photo } from '@/platform/photos';
+import type { Photo } from '@/platform/photos/photos';
+import { Camera, type CameraHandle } from '@/platform/views/Camera';
 
 const FLASH = 130;
 

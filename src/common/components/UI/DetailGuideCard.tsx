@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ImageContain } from '@/common/components/Base/ImageContain';
+import { ImageContain } from '@/common/components/Base/pictures/ImageContain';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 
 /** The thinnest line that the screen can draw. */
 export function HairlineDivider({ color }: { color?: string }) {

@@ -1,10 +1,10 @@
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Row } from '@/common/components/Base/Row';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { Row } from '@/common/components/Base/layout/Row';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {

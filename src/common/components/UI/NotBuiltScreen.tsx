@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 /** Stands where a screen or a whole feature is still to come. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { MAIN_PADDINGHORIZONTAL_LR, NAVBAR_HEIGHT } from '@/core/constants';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Toggle } from '@/common/components/Base/Toggle';
+import { Toggle } from '@/common/components/Base/inputs/Toggle';
 
 type SegmentItem = { label?: string; disabled?: boolean };
 

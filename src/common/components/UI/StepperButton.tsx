@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {

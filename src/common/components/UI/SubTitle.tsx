@@ -1,5 +1,5 @@
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text, type TextProps } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 
 /** What a section of a filter page is about. */
 export const SubTitle = ({ color, style, ...rest }: TextProps & { color?: string }) => (

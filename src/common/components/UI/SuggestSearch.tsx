@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { CachedImage } from '@/common/components/Base/CachedImage';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 type Props = { title?: string; subtitle?: string; url?: string; onPress?: () => void };
 

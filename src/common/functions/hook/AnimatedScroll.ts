@@ -7,7 +7,7 @@ import {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { CM } from '@/common/components/Base/CM';
+import { CM } from '@/common/components/Base/theme/CM';
 import { draggedClamp, restingClamp } from './headerClamp';
 import { type DragHandlers, useBrowserDrags } from './useBrowserDrags';
 

@@ -3,7 +3,7 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 import type { Response } from '@/core/network/Response';
-import { photoFile } from '@/platform/photoFile';
+import { photoFile } from '@/platform/photos/photoFile';
 import * as addresses from '../api/addressRequests';
 import * as family from '../api/familyRequests';
 import { accepts, ask, change, load, loadList, loadRecord } from '../api/memberCalls';

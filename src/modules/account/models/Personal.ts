@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Fields } from '@/core/network/Fields';
-import { TitleNameManager } from '../managers/TitleNameManager';
+import { TitleNameManager } from '../lookups/TitleNameManager';
 import { Address } from './Address';
 import { ContactEmail } from './ContactEmail';
 import { ContactPhone } from './ContactPhone';

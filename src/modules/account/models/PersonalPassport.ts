@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { GenderManager } from '../managers/GenderManager';
-import { TitleNameManager } from '../managers/TitleNameManager';
+import { GenderManager } from '../lookups/GenderManager';
+import { TitleNameManager } from '../lookups/TitleNameManager';
 import { copyRecord } from './copyRecord';
 import { Gender } from './Gender';
 import type { Passport } from './Passport';

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { AuthManager } from '@/core/auth/AuthManager';
+import { Questions } from '@/core/state/Questions';
 import { ProfileManager } from '../managers/ProfileManager';
 import { copyRecord } from '../models/copyRecord';
 import { Family } from '../models/Family';
@@ -10,7 +11,6 @@ import { Points } from '../models/Points';
 import { ProfileAccount } from '../models/ProfileAccount';
 import { ProfileResult } from '../models/ProfileResult';
 import type { Id } from '../models/readId';
-import { Questions } from './Questions';
 
 /** Parts of the personal data that have loads of their own; a reload of the profile leaves them as they are. */
 const loadedApart: readonly (keyof Personal)[] = [

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { AuthStore } from '@/core/auth/AuthStore';
-import type { Fault } from '../../../../sandbox/services/faults';
+import type { Fault } from '../../../../sandbox/control/faults';
 import { startServices } from '../../../../test/services';
 import { ProfileStore } from './ProfileStore';
 

@@ -1,4 +1,4 @@
-import type { CartStore } from '../stores/CartStore';
+import type { CartStore } from '../stores/booking/CartStore';
 import type { FlightRootStore } from '../stores/FlightRootStore';
 
 export class AddonUIStore {

@@ -1,10 +1,10 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { t } from '@/core/locale/Translations';
-import { BaggageTypeEnum } from '../models/BaggageTypeEnum';
-import type { BaggageItem } from '../models/FacilityDetail';
-import type { Reservation } from '../models/Reservation';
-import { SSRCategoryEnum } from '../models/SSRCategoryEnum';
-import type { SSRStructure } from '../models/SSRModel';
+import type { Reservation } from '../models/booking/Reservation';
+import { SSRCategoryEnum } from '../models/booking/SSRCategoryEnum';
+import type { SSRStructure } from '../models/booking/SSRModel';
+import type { BaggageItem } from '../models/detail/FacilityDetail';
+import { BaggageTypeEnum } from '../models/trip/BaggageTypeEnum';
 
 const { PERSONAL_BAGGAGE, CARRYON_BAGGAGE } = BaggageTypeEnum;
 const { UNKNOWN, BAGGAGE, BAGGAGE_SPECIAL, SEAT } = SSRCategoryEnum;

@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
-import { MainLayout } from '@/common/components/Base/MainLayout';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { HeaderView } from '@/common/components/Base/navbar';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { BookingPriceBar } from '../components/BookingPriceBar';
+import { BookingPriceBar } from '../components/booking/BookingPriceBar';
 import { ReservationManager } from '../managers/ReservationManager';
-import { FlightStepsEnum } from '../models/FlightStepsEnum';
+import { FlightStepsEnum } from '../models/booking/FlightStepsEnum';
 import { Flight, type FlightParams } from '../routes';
 
 /** The step for extras. There is nothing to choose yet, and the booking goes on without. */

@@ -1,11 +1,11 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { session } from '@/core/session';
-import type { Airline } from '../models/Airline';
-import type { CabinClassEnum } from '../models/CabinClassEnum';
-import { FlightTypeEnum } from '../models/FlightTypeEnum';
-import type { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import { SortByEnum } from '../models/SortByEnum';
-import { SortOrderEnum } from '../models/SortOrderEnum';
+import { SortByEnum } from '../models/results/SortByEnum';
+import { SortOrderEnum } from '../models/results/SortOrderEnum';
+import type { CabinClassEnum } from '../models/search/CabinClassEnum';
+import { FlightTypeEnum } from '../models/search/FlightTypeEnum';
+import type { Airline } from '../models/trip/Airline';
+import type { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 
 export interface SearchQueryValues {
   /** "2026-03-05" */

@@ -1,8 +1,8 @@
 import { Platform, View, type ViewStyle } from 'react-native';
-import { CachedImage } from '@/common/components/Base/CachedImage';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 type Props = {
   /** Addresses of the airlines' logos. */

@@ -1,20 +1,20 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { CachedImage } from '@/common/components/Base/CachedImage';
 import { Card } from '@/common/components/Base/Card';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FlightDatetime } from '../FlightDatetime';
 import { AirlineManager } from '../managers/AirlineManager';
 import { AirportManager } from '../managers/AirportManager';
-import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import type { SearchResult } from '../models/SearchResult';
+import { FlightDatetime } from '../models/FlightDatetime';
+import type { SearchResult } from '../models/results/SearchResult';
+import { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 import { AirlineImage } from './AirlineImage';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { type CarouselHandle, CarouselView } from '@/common/components/Base/CarouselView';
 import { MAIN_PADDINGHORIZONTAL, MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
-import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import type { Reservation } from '../models/Reservation';
-import type { SearchResult } from '../models/SearchResult';
+import type { Reservation } from '../models/booking/Reservation';
+import type { SearchResult } from '../models/results/SearchResult';
+import { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 import { FlightDetailCard } from './FlightDetailCard';
 
 type Props = {

@@ -1,14 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { CachedImage } from '@/common/components/Base/CachedImage';
 import { Divider } from '@/common/components/Base/Divider';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { Airline } from '../models/Airline';
+import type { Airline } from '../models/trip/Airline';
 import { AirlineImage } from './AirlineImage';
 
 /** A journey, in texts that are ready to read. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { SearchResult } from '../models/SearchResult';
+import { SearchResult } from '../models/results/SearchResult';
 import { bannerRow } from './bannerRow';
 
 test('a flight that leaves Tokyo after midnight keeps its day on a phone in Thailand', () => {

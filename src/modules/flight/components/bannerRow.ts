@@ -1,7 +1,7 @@
 import { t } from '@/core/locale/Translations';
-import { FlightDatetime } from '../FlightDatetime';
 import { AirlineManager } from '../managers/AirlineManager';
-import type { SearchResult } from '../models/SearchResult';
+import { FlightDatetime } from '../models/FlightDatetime';
+import type { SearchResult } from '../models/results/SearchResult';
 import type { BannerRow } from './FlightInformationBannerOutline';
 
 /** The first journey of an offer, for a banner. */

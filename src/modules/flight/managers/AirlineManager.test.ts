@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { session } from '@/core/session';
-import { Airline } from '../models/Airline';
+import { Airline } from '../models/trip/Airline';
 import { AirlineManager } from './AirlineManager';
 import { AirportManager } from './AirportManager';
 

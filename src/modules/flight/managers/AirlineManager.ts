@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { Airline } from '../models/Airline';
+import { Airline } from '../models/trip/Airline';
 import { CodeTable } from './CodeTable';
 
 /** The airlines that flight replies have described. Flight records hold only codes and look them up here when read. */

@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { AirportInfo } from '../models/AirportInfo';
+import { AirportInfo } from '../models/search/AirportInfo';
 import { CodeTable } from './CodeTable';
 
 /** The airports that flight replies have described. Flight records hold only codes and look them up here when read. */

@@ -4,7 +4,7 @@ import type { DateValue } from '@/core/locale/readDate';
 import { copyRecord } from '@/modules/account/models/copyRecord';
 import { Family } from '@/modules/account/models/Family';
 import { TitleName } from '@/modules/account/models/TitleName';
-import { PassengerTitle } from '../models/PassengerTitle';
+import { PassengerTitle } from '../models/booking/PassengerTitle';
 
 /** Somebody of the profile, as a booking form is offered them: the title may have been taken away. */
 export type FamilyTraveller = Omit<Family, 'title'> & { readonly title: TitleName | null };

@@ -1,5 +1,5 @@
-import type { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import type { SearchResult } from '../models/SearchResult';
+import type { SearchResult } from '../models/results/SearchResult';
+import type { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 
 /**
  * The list that each leg showed last, for as long as its filter is being changed. It is written while a shown list is

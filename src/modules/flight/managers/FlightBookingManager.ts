@@ -1,7 +1,7 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { FlightRetrieveBookingAPIRequest } from '../api/reservationRequests';
-import { FlightBooking } from '../models/FlightBooking';
+import { FlightBooking } from '../models/retrieve/FlightBooking';
 import { AirlineManager } from './AirlineManager';
 import { AirportManager } from './AirportManager';
 

@@ -1,6 +1,6 @@
-import { whileBusy } from '@/core/whileBusy';
-import { toPayment } from '@/modules/payment/useNavigateToPayment';
-import { flightPayment } from '../components/flightPayment';
+import { whileBusy } from '@/core/state/whileBusy';
+import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { flightPayment } from '../components/booking/flightPayment';
 import { FlightBookingManager } from './FlightBookingManager';
 
 export const FlightPaymentManager = {

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { startServices } from '../../../../test/services';
 import { QuotationURLQuery } from '../api/QuotationURLQuery';
-import { QuotationResponse } from '../models/QuotationResponse';
+import { QuotationResponse } from '../models/booking/QuotationResponse';
 import { PassengerManager } from './PassengerManager';
 import { QuotationManager } from './QuotationManager';
 

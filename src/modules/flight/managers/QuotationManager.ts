@@ -2,8 +2,8 @@ import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { CheckoutAPIRequest } from '../api/CheckoutAPIRequest';
 import type { QuotationURLQuery } from '../api/QuotationURLQuery';
-import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
-import { QuotationResponse } from '../models/QuotationResponse';
+import { PassengerTypeEnum } from '../models/booking/PassengerTypeEnum';
+import { QuotationResponse } from '../models/booking/QuotationResponse';
 import { PassengerManager } from './PassengerManager';
 
 const { ADULT, CHILD, INFANT } = PassengerTypeEnum;

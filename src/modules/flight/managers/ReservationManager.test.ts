@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { StorageManager } from '@/core/device/StorageManager';
 import { startServices } from '../../../../test/services';
-import { Reservation } from '../models/Reservation';
+import { Reservation } from '../models/booking/Reservation';
 import { ReservationManager } from './ReservationManager';
 
 await startServices();

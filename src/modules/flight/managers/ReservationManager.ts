@@ -2,9 +2,9 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { FlightReservationAPIRequest, GetReservationAPIRequest } from '../api/reservationRequests';
-import { FlightBooking } from '../models/FlightBooking';
-import { FlightStepsEnum } from '../models/FlightStepsEnum';
-import { Reservation } from '../models/Reservation';
+import { FlightStepsEnum } from '../models/booking/FlightStepsEnum';
+import { Reservation } from '../models/booking/Reservation';
+import { FlightBooking } from '../models/retrieve/FlightBooking';
 import { AirlineManager } from './AirlineManager';
 import { AirportManager } from './AirportManager';
 

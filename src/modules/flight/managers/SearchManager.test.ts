@@ -4,11 +4,11 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { FLIGHT_RECENT_SEARCH } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { session } from '@/core/session';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
-import { AirportInfo } from '../models/AirportInfo';
-import { SearchCriteria, type SearchValues } from '../models/SearchCriteria';
-import { readPlace, type SearchPlace } from '../models/SearchPlace';
+import { AirportInfo } from '../models/search/AirportInfo';
+import { SearchCriteria, type SearchValues } from '../models/search/SearchCriteria';
+import { readPlace, type SearchPlace } from '../models/search/SearchPlace';
 import { AirportManager } from './AirportManager';
 import { SearchManager } from './SearchManager';
 

@@ -9,13 +9,13 @@ import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 import { rootStore } from '@/core/rootStore';
 import { AirportAPIRequest, GetFlightAirportSuggestAPIRequest } from '../api/placeRequests';
-import { departureList } from '../departureList';
-import { AirportSuggest } from '../models/AirportSuggest';
-import { DeeplinkSearchQuery } from '../models/DeeplinkSearchQuery';
-import { JourneyDirectionEnum } from '../models/JourneyDirectionEnum';
-import { SearchCriteria } from '../models/SearchCriteria';
-import { readPlace, readStoredPlace, type SearchPlace } from '../models/SearchPlace';
+import { AirportSuggest } from '../models/search/AirportSuggest';
+import { DeeplinkSearchQuery } from '../models/search/DeeplinkSearchQuery';
+import { SearchCriteria } from '../models/search/SearchCriteria';
+import { readPlace, readStoredPlace, type SearchPlace } from '../models/search/SearchPlace';
+import { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 import { Flight } from '../routes';
+import { departureList } from './departureList';
 
 /** Searches whose day has passed are forgotten; a day alone compares as text. */
 function readSearch(stored: unknown): SearchCriteria | undefined {

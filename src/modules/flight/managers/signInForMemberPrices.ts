@@ -3,8 +3,8 @@ import { MainStack } from '@/core/navigation/MainStack';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { rootStore } from '@/core/rootStore';
 import { Auth } from '@/modules/memberAccount/routes';
-import { departureList } from '../departureList';
 import { Flight } from '../routes';
+import { departureList } from './departureList';
 
 /** The flight stack's navigation, as its screens have it. */
 export type FlightNavigation = Pick<Navigation, 'getState' | 'pop' | 'push'>;

@@ -1,5 +1,5 @@
 import { t } from '@/core/locale/Translations';
-import { FlightTypeEnum } from './FlightTypeEnum';
+import { FlightTypeEnum } from './search/FlightTypeEnum';
 
 /** The name of a trip type. */
 export const FlightUtil = {

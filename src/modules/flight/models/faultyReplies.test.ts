@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { addSampleFlights } from '../../../../sandbox/data/sampleFlights.ts';
-import { tripDetailRecord } from '../../../../sandbox/services/flightRecords.ts';
-import { bookingRecord } from '../../../../sandbox/services/reservationRecords.ts';
+import { tripDetailRecord } from '../../../../sandbox/flight/flightRecords.ts';
+import { bookingRecord } from '../../../../sandbox/flight/reservationRecords.ts';
+import { addSampleFlights } from '../../../../sandbox/flight/sampleFlights.ts';
 import { createWorld } from '../../../../sandbox/world.ts';
-import { FlightBooking } from './FlightBooking';
-import { SearchReply } from './SearchReply';
-import { SearchResultDetail } from './SearchResultDetail';
+import { SearchReply } from './results/SearchReply';
+import { SearchResultDetail } from './results/SearchResultDetail';
+import { FlightBooking } from './retrieve/FlightBooking';
 
 const gettersOf = (record: object): string[] => {
   const kind = Object.getPrototypeOf(record);

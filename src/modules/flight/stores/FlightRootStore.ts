@@ -5,22 +5,22 @@ import { AddonUIStore } from '../addons/AddonUIStore';
 import { CountryCodeManager } from '../managers/CountryCodeManager';
 import { MileageManager } from '../managers/MileageManager';
 import { PassengerManager } from '../managers/PassengerManager';
-import { BookingInformationStore } from './BookingInformationStore';
-import { CartStore } from './CartStore';
-import { FlightDetailStore } from './FlightDetailStore';
-import { FlightDetailUIStore } from './FlightDetailUIStore';
-import { FlightFilterRootStore } from './FlightFilterRootStore';
-import { FlightFilterStore } from './FlightFilterStore';
-import { FlightFilterUIStore } from './FlightFilterUIStore';
-import { FlightSearchAirportUIStore } from './FlightSearchAirportUIStore';
-import { FlightSearchResultStore } from './FlightSearchResultStore';
-import { FlightSearchResultUIStore } from './FlightSearchResultUIStore';
-import { FlightSearchUIStore } from './FlightSearchUIStore';
-import { FlightSelectTravelerUIStore } from './FlightSelectTravelerUIStore';
-import { ReservationConfirmStore } from './ReservationConfirmStore';
-import { ReservationConfirmUIStore } from './ReservationConfirmUIStore';
-import { RetrieveBookingStore } from './RetrieveBookingStore';
-import { RetrieveBookingUIStore } from './RetrieveBookingUIStore';
+import { BookingInformationStore } from './booking/BookingInformationStore';
+import { CartStore } from './booking/CartStore';
+import { ReservationConfirmStore } from './booking/ReservationConfirmStore';
+import { ReservationConfirmUIStore } from './booking/ReservationConfirmUIStore';
+import { FlightDetailStore } from './detail/FlightDetailStore';
+import { FlightDetailUIStore } from './detail/FlightDetailUIStore';
+import { FlightFilterRootStore } from './results/FlightFilterRootStore';
+import { FlightFilterStore } from './results/FlightFilterStore';
+import { FlightFilterUIStore } from './results/FlightFilterUIStore';
+import { FlightSearchResultStore } from './results/FlightSearchResultStore';
+import { FlightSearchResultUIStore } from './results/FlightSearchResultUIStore';
+import { RetrieveBookingStore } from './retrieve/RetrieveBookingStore';
+import { RetrieveBookingUIStore } from './retrieve/RetrieveBookingUIStore';
+import { FlightSearchAirportUIStore } from './search/FlightSearchAirportUIStore';
+import { FlightSearchUIStore } from './search/FlightSearchUIStore';
+import { FlightSelectTravelerUIStore } from './search/FlightSelectTravelerUIStore';
 
 /**
  * Everything the flight product remembers during a run: the search form, the offers found, the cart and the booking.

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { ColorManager } from '@/common/components/Base/ColorManager';
-import { FadingPicture } from '@/platform/FadingPicture';
-import { Rect, Skeleton } from '@/platform/Skeleton';
+import { CM } from '@/common/components/Base/theme/CM';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { FadingPicture } from '@/platform/views/FadingPicture';
+import { Rect, Skeleton } from '@/platform/views/Skeleton';
 
 type Props = {
   uri: string;

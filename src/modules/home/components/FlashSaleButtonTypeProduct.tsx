@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { shadows } from '@/common/components/Base/shadows';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
 
 type Props = {
   active: boolean;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet } from 'react-native';
-import { CachedImage } from '@/common/components/Base/CachedImage';
 import { GradientColor } from '@/common/components/Base/GradientColor';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { useStores } from '@/common/functions/hook/useStores';
 
 export const BAND_HEIGHT = 230;

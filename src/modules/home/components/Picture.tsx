@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { FadingPicture } from '@/platform/FadingPicture';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { FadingPicture } from '@/platform/views/FadingPicture';
 
 type Props = {
   uri: string;

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { shadows } from '@/common/components/Base/shadows';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { motion } from '@/common/components/Base/motion';
+import { motion } from '@/common/components/Base/theme/motion';
 
 /** Called by a part when it begins to load and, with the function it gets, when it is done. */
 export const Loading = createContext<() => () => void>(() => () => {});

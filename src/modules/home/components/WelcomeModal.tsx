@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Button } from '@/common/components/Base/Button';
-import { CM } from '@/common/components/Base/CM';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { APP_STARTED_WELCOME } from '@/core/constants';

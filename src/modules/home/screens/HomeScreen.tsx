@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { motion } from '@/common/components/Base/motion';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { motion } from '@/common/components/Base/theme/motion';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { TABBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 import { BAND_HEIGHT, HomeBand } from '../components/HomeBand';
 import { HomeBlocks } from '../components/HomeBlocks';
 import { HomeHeader } from '../components/HomeHeader';

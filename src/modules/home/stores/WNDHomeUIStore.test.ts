@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { startServices } from '../../../../test/services';
 import { WNDHomeUIStore } from './WNDHomeUIStore';

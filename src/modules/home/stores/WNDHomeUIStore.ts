@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { ColorManager } from '@/common/components/Base/ColorManager';
 import type { Gradient } from '@/common/components/Base/GradientColor';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { CacheImageManager } from '@/core/device/CacheImageManager';
-import { pictureCache } from '@/platform/pictureCache';
+import { pictureCache } from '@/platform/storage/pictureCache';
 import { HomeManager } from '../managers/HomeManager';
 import type { ContentController } from '../models/ContentController';
 import { readGradient } from '../models/readGradient';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, type KeyboardEvent, Platform, type ViewProps } from 'react-native';
-import { motion } from '@/common/components/Base/motion';
+import { motion } from '@/common/components/Base/theme/motion';
 import { MAIN_PADDINGBOTTOM } from '@/core/constants';
 
 function makeLift() {

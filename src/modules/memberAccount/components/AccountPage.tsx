@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 /** The white ground of a screen below a header. */
 export function AccountPage({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { ImageManager } from '@/common/assets/ImageManager';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
-import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 
 type Props = Pick<TextInputProps, 'title' | 'placeholder' | 'value' | 'onChangeText' | 'mode' | 'errorMessage'> & {
   icon?: string;

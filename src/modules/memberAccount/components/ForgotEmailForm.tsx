@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { TextInput } from '@/common/components/Base/TextInput';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AuthManager } from '@/core/auth/AuthManager';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
-import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
-import { MainLayout } from '@/common/components/Base/MainLayout';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 
 type Props = {
   /** The fields, one below the other. */

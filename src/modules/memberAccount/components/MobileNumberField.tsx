@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { PhoneInput, type PhoneInputProps } from '@/common/components/Base/PhoneInput';
+import { PhoneInput, type PhoneInputProps } from '@/common/components/Base/inputs/PhoneInput';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { MainStack } from '@/core/navigation/MainStack';

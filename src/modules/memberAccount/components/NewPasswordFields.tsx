@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { InputTextMode } from '@/common/components/Base/InputTextModeEnum';
+import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Validator } from '@/core/validation/Validator';
 import { NotePasswordSignup } from './NotePasswordSignup';

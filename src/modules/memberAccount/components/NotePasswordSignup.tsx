@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ColorManager } from '@/common/components/Base/ColorManager';
 import { TextStyled } from '@/common/components/Base/TextStyled';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 /** What a new password must hold. */

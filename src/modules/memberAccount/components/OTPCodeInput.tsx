@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
+import type { TextInputHandle } from '@/common/components/Base/inputs/TextInput';
 import { Text } from '@/common/components/Base/Text';
-import type { TextInputHandle } from '@/common/components/Base/TextInput';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTypedKeys } from './useTypedKeys';
 
 /** Until then the overlay of the call that came before keeps the focus (ms). */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { enterPincode, PINCODE_LENGTH, type PincodeStep, type StepNavigation } from '../stores/pincodeSteps';

@@ -1,10 +1,10 @@
 import { Image, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { shadows } from '@/common/components/Base/shadows';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { shadows } from '@/common/components/Base/theme/shadows';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {

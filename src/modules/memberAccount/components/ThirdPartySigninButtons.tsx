@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
 import { useTranslation } from '@/core/locale/useTranslation';

@@ -9,7 +9,7 @@ import { LineSignin } from './LineSignin';
 
 /** The page that the app opened, and what comes back from it at once, as in a browser. */
 const line = vi.hoisted(() => ({ page: '', visit: async (): Promise<string | undefined> => undefined }));
-vi.mock('@/platform/authorize', () => ({
+vi.mock('@/platform/signin/authorize', () => ({
   openSigninPage(page: string) {
     line.page = page;
     return line.visit();

@@ -2,8 +2,8 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Fields } from '@/core/network/Fields';
-import { openSigninPage } from '@/platform/authorize';
-import { uuid } from '@/platform/uuid';
+import { uuid } from '@/platform/device/uuid';
+import { openSigninPage } from '@/platform/signin/authorize';
 import { lineSigninPage } from './SocialSignin';
 
 /** What the member wants with the LINE account: to sign in, or to link it to the account that is signed in. */

@@ -7,7 +7,7 @@ import { Fields } from '@/core/network/Fields';
 import { Response } from '@/core/network/Response';
 import { rootStore } from '@/core/rootStore';
 import { ask, load } from '@/modules/account/api/memberCalls';
-import { ReferrerManager } from '@/modules/promotion/managers/ReferrerManager';
+import { ReferrerManager } from '@/modules/promotion/referral/ReferrerManager';
 import type { OAuthChannel } from '../api/OAuthChannelEnum';
 import * as recovery from '../api/recoveryRequests';
 import * as signin from '../api/signinRequests';

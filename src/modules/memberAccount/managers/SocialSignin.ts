@@ -7,9 +7,9 @@ import {
 } from '@/core/constants';
 import { DeviceManager } from '@/core/device/DeviceManager';
 import { settings } from '@/core/settings';
-import { askApple } from '@/platform/appleSignin';
-import { askForToken } from '@/platform/authorize';
-import type { Provider } from '@/platform/authorize.types';
+import { askApple } from '@/platform/signin/appleSignin';
+import { askForToken } from '@/platform/signin/authorize';
+import type { Provider } from '@/platform/signin/authorize.types';
 import type { OAuthOptions } from '../api/signinRequests';
 
 /** Else the sandbox's pages stand in for those of the providers. */

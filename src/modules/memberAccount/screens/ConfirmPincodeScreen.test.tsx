@@ -9,7 +9,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { LocalAuthenManager } from '@/core/auth/LocalAuthenManager';
 import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { setRootStore } from '@/core/rootStore';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { ConfirmPincodeUIStore } from '../stores/ConfirmPincodeUIStore';
 import { ConfirmPincodeScreen } from './ConfirmPincodeScreen';
 

@@ -9,7 +9,7 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ACTIVITY_OPEN_APP, STORAGE_BIOMETRIC } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { setRootStore } from '@/core/rootStore';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
 import { signedIn } from '../../../../test/signedIn';
 import { ChangePincodeUIStore } from '../stores/ChangePincodeUIStore';

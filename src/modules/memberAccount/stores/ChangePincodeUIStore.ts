@@ -4,7 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import {
   authPincode,
   MISSES,

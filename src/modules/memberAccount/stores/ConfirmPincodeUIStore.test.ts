@@ -4,7 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ACTIVITY_OPEN_APP, STORAGE_BIOMETRIC } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
 import type { PincodeCheck } from './ConfirmPincodeUIStore';
 import type { CodeCheck } from './finishSignup';

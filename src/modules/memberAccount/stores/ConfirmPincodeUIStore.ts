@@ -5,7 +5,7 @@ import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { PincodeManager } from '../managers/PincodeManager';
 import { authPincode, modeAfter } from './pincodeSteps';
 

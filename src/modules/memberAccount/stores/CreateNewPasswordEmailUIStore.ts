@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { finishNewPassword } from './recoverPassword';

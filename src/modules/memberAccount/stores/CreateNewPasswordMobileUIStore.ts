@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { finishNewPassword } from './recoverPassword';

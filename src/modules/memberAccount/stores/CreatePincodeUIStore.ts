@@ -4,7 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { STORAGE_BIOMETRIC } from '@/core/constants';
 import { t } from '@/core/locale/Translations';
 import { MainStack } from '@/core/navigation/MainStack';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import {
   MISSES,
   modeAfter,

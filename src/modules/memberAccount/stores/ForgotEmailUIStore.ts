@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { MainStack } from '@/core/navigation/MainStack';
+import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { askForRecoveryCode, chooseNewPassword } from './recoverPassword';
 

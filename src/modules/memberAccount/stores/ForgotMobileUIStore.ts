@@ -4,7 +4,7 @@ import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber, isPhoneNumber, nationalPhone } from '@/core/lookups/phoneNumbers';
 import { MainStack } from '@/core/navigation/MainStack';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { askForRecoveryCode, chooseNewPassword } from './recoverPassword';
 

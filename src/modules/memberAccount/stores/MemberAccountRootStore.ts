@@ -1,6 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
-import { KudoraAchievementUIStore } from '@/modules/loyalty/stores/KudoraAchievementUIStore';
-import { KudoraStore } from '@/modules/loyalty/stores/KudoraStore';
+import { KudoraAchievementUIStore } from '@/modules/loyalty/points/stores/KudoraAchievementUIStore';
+import { KudoraStore } from '@/modules/loyalty/points/stores/KudoraStore';
 import { ChangePincodeUIStore } from './ChangePincodeUIStore';
 import { ConfirmPincodeUIStore } from './ConfirmPincodeUIStore';
 import { CreateNewPasswordEmailUIStore } from './CreateNewPasswordEmailUIStore';

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { Validator } from '@/core/validation/Validator';
-import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
 import { finishSignin } from './finishSignin';

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber, isPhoneNumber } from '@/core/lookups/phoneNumbers';
+import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isPassword, judgePassword } from './fieldModes';
 import { finishSignin } from './finishSignin';

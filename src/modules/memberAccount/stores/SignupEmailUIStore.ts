@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judge, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { askForCode, finishSignup } from './finishSignup';

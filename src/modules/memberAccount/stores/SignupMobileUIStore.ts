@@ -3,7 +3,7 @@ import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber, isPhoneNumber, nationalPhone } from '@/core/lookups/phoneNumbers';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { isNewPassword, judge, judgeNewPassword, judgeRepeatedPassword } from './fieldModes';
 import { askForCode, finishSignup } from './finishSignup';

@@ -1,6 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
 import { ErrorReportManager } from '@/core/ErrorReportManager';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { type OAuthChannel, OAuthChannelEnum } from '../api/OAuthChannelEnum';
 import type { OAuthOptions } from '../api/signinRequests';
 import { LineSignin } from '../managers/LineSignin';

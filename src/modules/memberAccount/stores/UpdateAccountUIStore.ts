@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import { whileBusy } from '@/core/whileBusy';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import { UpdateAccountStackEnum } from '../routes';
 import { linkReferral } from './linkReferral';

@@ -1,4 +1,4 @@
-import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
+import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 
 const { HINT, PASS, ERROR } = InputTextModeEnum;

@@ -4,7 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { Translations } from '@/core/locale/Translations';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
 import type { CodeCheck } from './finishSignup';
 

@@ -3,7 +3,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Fields } from '@/core/network/Fields';
 import type { Response } from '@/core/network/Response';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 import { enterAccount } from '../managers/enterAccount';
 import type { SignupResponse } from '../models/SignupResponse';
 import { Auth } from '../routes';

@@ -1,6 +1,6 @@
 import { AuthManager } from '@/core/auth/AuthManager';
 import type { Navigation } from '@/core/navigation/Navigation';
-import { whileBusy } from '@/core/whileBusy';
+import { whileBusy } from '@/core/state/whileBusy';
 
 /** How the message above the dots looks. */
 export const TextPincodeTypeEnum = { normal: 'normal', error: 'error' } as const;

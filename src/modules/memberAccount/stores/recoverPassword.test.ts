@@ -3,7 +3,7 @@ import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
 import { MemberAccountManager } from '../managers/MemberAccountManager';
 import type { CodeCheck } from './finishSignup';

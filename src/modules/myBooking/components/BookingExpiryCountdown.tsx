@@ -2,8 +2,8 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, View } from 'react-native';
 import { Dot } from '@/common/components/Base/Dot';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
 
 type Props = {

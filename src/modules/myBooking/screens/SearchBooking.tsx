@@ -1,4 +1,4 @@
-import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { FlightSearchBooking } from '../components/FlightSearchBooking';
 
 export const SearchBooking = () => (

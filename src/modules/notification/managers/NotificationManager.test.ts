@@ -5,8 +5,8 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { setRootStore } from '@/core/rootStore';
-import { push } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { push } from '@/platform/device/push';
+import { storage } from '@/platform/storage/storage';
 import { NotificationHistoryManager } from './NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NOTIFICATION_SOUND, NotificationManager } from './NotificationManager';
 

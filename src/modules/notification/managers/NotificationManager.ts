@@ -10,8 +10,8 @@ import { HTTPMethod } from '@/core/network/HTTPMethod';
 import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
-import { push } from '@/platform/push';
-import type { PushResponse } from '@/platform/push.types';
+import { push } from '@/platform/device/push';
+import type { PushResponse } from '@/platform/device/push.types';
 
 /** Keys of phone storage. The first holds "true" while messages are muted. */
 export const NOTIFICATION_PUSH = 'notificationPush';

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import type { PushContent } from '@/platform/push.types';
+import type { PushContent } from '@/platform/device/push.types';
 
 /** Messages that arrived while the app was open, oldest first, to be shown one after the other. */
 export class NotificationMainStore {

@@ -1,8 +1,8 @@
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
-import { keepCaret } from '@/common/components/Base/keepCaret';
-import { TextInput, type TextInputHandle, type TextInputProps } from '@/common/components/Base/TextInput';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { keepCaret } from '@/common/components/Base/inputs/keepCaret';
+import { TextInput, type TextInputHandle, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { useFormCard } from './useFormCard';
 

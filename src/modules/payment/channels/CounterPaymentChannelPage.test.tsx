@@ -8,7 +8,7 @@ import { StickyStore } from '@/app/stores/StickyStore';
 import { PermissionsManager } from '@/core/device/PermissionsManager';
 import { Translations } from '@/core/locale/Translations';
 import { setRootStore } from '@/core/rootStore';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { startServices } from '../../../../test/services';
 import { CounterProviderPicker } from '../components/CounterProviderPicker';
 import { PaymentUIStore } from '../stores/PaymentUIStore';

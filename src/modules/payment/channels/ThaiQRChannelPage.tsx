@@ -7,7 +7,7 @@ import { Divider } from '@/common/components/Base/Divider';
 import { Text } from '@/common/components/Base/Text';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';

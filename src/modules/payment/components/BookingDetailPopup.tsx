@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { Popup } from '@/common/components/UI/Popup';
 import { useStores } from '@/common/functions/hook/useStores';
 

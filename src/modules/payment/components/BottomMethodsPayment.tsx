@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 
 /** A channel's picture, given as markup. */
 export const BottomMethodsPayment = ({ logo }: { logo: string }) => (

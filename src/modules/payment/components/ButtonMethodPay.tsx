@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { shadows } from '@/common/components/Base/shadows';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { BottomMethodsPayment } from './BottomMethodsPayment';
 
 /** The shown page's index, with fractions while the pages move. */

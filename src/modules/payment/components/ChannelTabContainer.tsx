@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { Pager } from '@/common/components/Base/Pager';
+import { Pager } from '@/common/components/Base/tabs/Pager';
+import { CM } from '@/common/components/Base/theme/CM';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { ChannelPage } from '../channels/ChannelPage';

@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { CounterProvider } from '../models/PaymentChannel';
 import { ImagesAll } from './ImagesAll';

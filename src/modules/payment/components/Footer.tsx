@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { CM } from '@/common/components/Base/theme/CM';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { getModuleAssetsUrl } from '@/core/network/ServiceURLs';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import type { ChannelImage } from '../models/ChannelImage';
 
 type Props = { width: number; height: number; icon?: ChannelImage; style?: StyleProp<ImageStyle> };

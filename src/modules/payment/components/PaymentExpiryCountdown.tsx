@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { secondsUntil } from '../secondsUntil';
+import { secondsUntil } from '../models/secondsUntil';
 import { WrapTimemer } from './panels';
 
 /** Counts from the clock, so that a phone that slept shows the true time left. */

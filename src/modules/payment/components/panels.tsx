@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 
 /** A panel of the payment screens; `isFull` reaches from edge to edge across the page's margins. */

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { offeredChannels } from '../offeredChannels';
+import { offeredChannels } from './offeredChannels';
 import { PaymentChannelRetrieveResponse } from './PaymentChannelRetrieveResponse';
 import { PaymentChannelSupportResponse } from './PaymentChannelSupportResponse';
 

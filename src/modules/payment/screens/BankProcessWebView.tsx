@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { t } from '@/core/locale/Translations';
-import { PostedPage } from '@/platform/PostedPage';
+import { PostedPage } from '@/platform/views/PostedPage';
 import { type BankCallback, bankCallbacks } from '../bank/bankCallbacks';
 import { takeCard } from '../bank/cardAtHand';
 import { formBody } from '../bank/formBody';
 import { isBankAddress } from '../bank/isBankAddress';
+import { useNavigateBar } from '../hooks/useNavigateBar';
+import { successParams } from '../models/successParams';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
-import { successParams } from '../successParams';
-import { useNavigateBar } from '../useNavigateBar';
 
 /** Once the bank's page has ended, asks the payment service what became of the payment, and leaves for its result. */
 function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebView'>) {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { Colum } from '@/common/components/Base/Row';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
-import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { Colum } from '@/common/components/Base/layout/Row';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { CreditCardView } from '../components/CreditCardView';
 
 /** The member's saved cards. */

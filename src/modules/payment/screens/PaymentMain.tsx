@@ -1,20 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { RefreshControl } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
-import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
-import { LoadingView } from '@/common/components/Base/LoadingView';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { SafeAreaWrapperContent } from '@/common/components/Base/StyledBoxes';
+import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { TextStyled } from '@/common/components/Base/TextStyled';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { useButtonTopKeyBoard } from '@/modules/hotel/hook/useButtonTopKeyBoard';
-import { bookingAmounts } from '../bookingAmounts';
 import { ChannelOverviewPage } from '../channels/ChannelOverviewPage';
 import type { ChannelPage } from '../channels/ChannelPage';
 import { CounterPaymentChannelPage } from '../channels/CounterPaymentChannelPage';
@@ -26,10 +25,11 @@ import { CounterProviderPicker } from '../components/CounterProviderPicker';
 import { PaymentAmountBox } from '../components/PaymentAmountBox';
 import { PaymentExpiryCountdown } from '../components/PaymentExpiryCountdown';
 import { WrapContent } from '../components/panels';
+import { useNavigateBar } from '../hooks/useNavigateBar';
+import { usePayment } from '../hooks/usePayment';
+import { bookingAmounts } from '../models/bookingAmounts';
+import { secondsUntil } from '../models/secondsUntil';
 import type { PaymentMainParams, PaymentScreenProps } from '../routes';
-import { secondsUntil } from '../secondsUntil';
-import { useNavigateBar } from '../useNavigateBar';
-import { usePayment } from '../usePayment';
 
 const pages: readonly ChannelPage[] = [
   { name: 'DEFAULT', component: ChannelOverviewPage },

@@ -1,10 +1,10 @@
 import type { ComponentRef, RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { AppImageManager } from '@/common/assets/AppImageManager';
-import { CM } from '@/common/components/Base/CM';
-import { Inert } from '@/common/components/Base/Inert';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { Inert } from '@/common/components/Base/layout/Inert';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 export type SlipRef = RefObject<ComponentRef<typeof View> | null>;
 type Props = ViewProps & { refShot: SlipRef };

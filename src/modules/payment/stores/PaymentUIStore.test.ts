@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
-import { feeOf } from '../../../../sandbox/data/paymentOrders.ts';
+import { feeOf } from '../../../../sandbox/payment/paymentOrders.ts';
 import { startServices } from '../../../../test/services';
-import { bookingAmounts } from '../bookingAmounts';
 import { PaymentManager } from '../managers/PaymentManager';
+import { bookingAmounts } from '../models/bookingAmounts';
 import { PaymentUIStore } from './PaymentUIStore';
 
 const { world } = await startServices();

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView } from 'react-native';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';

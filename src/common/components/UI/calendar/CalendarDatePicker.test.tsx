@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { HolidayManager } from '@/core/lookups/HolidayManager';
 import { CalendarDatePicker, type CalendarDatePickerProps } from './CalendarDatePicker';
 

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { arrowKeys } from './arrowKeys';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { ColorManager } from '@/common/components/Base/ColorManager';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 
 /** Colours that a caller may give a calendar. Calendars draw `selectColor` and `dayOffColor`. */
 export type ColorScheme = {

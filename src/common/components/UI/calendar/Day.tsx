@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Platform, Pressable, View, type ViewStyle } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { GridDay } from './days';
 
 /** How high a week is drawn, without and with texts under the days. */

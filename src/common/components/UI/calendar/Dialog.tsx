@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { CM } from '@/common/components/Base/CM';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SlidingModal } from '@/common/components/Base/SlidingModal';
+import { SlidingModal } from '@/common/components/Base/sheets/SlidingModal';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 
 type Props = { visible: boolean; onClose: () => void; contentText: string; buttonText: string };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import type { ColorScheme } from './ColorScheme';
 import { Day, EmptyDay } from './Day';
 import type { DateRange, DayDescriptions, GridDay } from './days';

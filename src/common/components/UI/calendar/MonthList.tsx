@@ -1,6 +1,6 @@
 import { type ComponentRef, useMemo, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Loading } from '@/common/components/Base/Loading';
+import { Loading } from '@/common/components/Base/loading/Loading';
 import { arrowKeys } from './arrowKeys';
 import { type DateRange, dayKey, monthMatrix, monthNumber } from './days';
 import { HEADER_HEIGHT } from './Header';

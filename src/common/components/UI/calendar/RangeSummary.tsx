@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SelectTagInput } from '@/common/components/Base/SelectTagInput';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SelectTagInput } from '@/common/components/Base/inputs/SelectTagInput';
+import { Toggle } from '@/common/components/Base/inputs/Toggle';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { Toggle } from '@/common/components/Base/Toggle';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { useCalendarControl } from './CalendarControl';

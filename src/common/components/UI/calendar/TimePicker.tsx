@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/common/components/Base/Card';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { WheelSheet } from '@/common/components/Base/sheets/WheelSheet';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { WheelSheet } from '@/common/components/Base/WheelSheet';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { TimeWheel } from '@/platform/TimeWheel';
+import { TimeWheel } from '@/platform/wheels/TimeWheel';
 import { useCalendarControl } from './CalendarControl';
 import type { Interval } from './Interval';
 import type { TimeLimits } from './TimeOffsets';

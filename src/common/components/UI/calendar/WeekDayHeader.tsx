@@ -1,7 +1,7 @@
 import type { Locale } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useWeekdays } from './useCalendar';
 
 /** The names of the weekdays over the columns of a calendar. */

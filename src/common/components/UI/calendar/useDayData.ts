@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useStores } from '@/common/functions/hook/useStores';
 import type { DayDescriptions } from './days';
 import { loadOperationDates } from './loadOperationDates';

@@ -1,7 +1,7 @@
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import type { ConditionCard } from '../../stores/FareRulesUIStore';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import type { ConditionCard } from '../../stores/detail/FareRulesUIStore';
 import { DetailPage } from './DetailPage';
 import { DetailSection } from './DetailSection';
 import { FareRuleButton } from './FareRuleButton';

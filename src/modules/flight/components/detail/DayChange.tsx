@@ -1,7 +1,7 @@
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { FlightDatetime } from '../../FlightDatetime';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { FlightDatetime } from '../../models/FlightDatetime';
 
 type Props = { from: string; to: string };
 

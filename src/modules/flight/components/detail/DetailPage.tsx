@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { FlightParams, FlightScreenProps } from '../../routes';
 

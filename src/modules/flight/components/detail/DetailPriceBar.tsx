@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { MainPriceBar } from '@/common/components/UI/MainPriceBar';
+import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { signInForMemberPrices } from '../../managers/signInForMemberPrices';
-import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { Flight, type FlightScreenProps } from '../../routes';
 
 type Props = Pick<FlightScreenProps<'FlightDetail'>, 'navigation'> & { leg: JourneyDirectionEnum };

@@ -2,15 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { TripDetailTravelSegment } from '../../stores/TripDetailTravelSegment';
+import type { TripDetailTravelSegment } from '../../stores/detail/TripDetailTravelSegment';
 import { FacilityRow } from './FacilityRow';
 
 /** What a flight has on board. */

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import type { Facility } from '../../stores/TripDetailTravelSegment';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import type { Facility } from '../../stores/detail/TripDetailTravelSegment';
 
 /** Something that the fare includes. */
 export function FacilityRow({ text, icon: xml }: Pick<Facility, 'text' | 'icon'>) {

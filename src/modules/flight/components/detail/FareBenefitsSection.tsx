@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FacilityEnum } from '../../models/FacilityEnum';
-import type { PriceDetailUIStore } from '../../stores/PriceDetailUIStore';
-import type { TripDetailUIStore } from '../../stores/TripDetailUIStore';
+import { FacilityEnum } from '../../models/detail/FacilityEnum';
+import type { PriceDetailUIStore } from '../../stores/detail/PriceDetailUIStore';
+import type { TripDetailUIStore } from '../../stores/detail/TripDetailUIStore';
 import { DetailSection } from './DetailSection';
 import { FacilityRow } from './FacilityRow';
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { PriceDetailUIStore } from '../../stores/PriceDetailUIStore';
+import type { PriceDetailUIStore } from '../../stores/detail/PriceDetailUIStore';
 import { DetailSection } from './DetailSection';
 import { FareRuleButton } from './FareRuleButton';
 

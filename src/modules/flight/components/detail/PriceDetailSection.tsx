@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { PriceDetailUIStore } from '../../stores/PriceDetailUIStore';
+import type { PriceDetailUIStore } from '../../stores/detail/PriceDetailUIStore';
 import { DetailSection } from './DetailSection';
 
 /** What all travellers pay together, line by line. */

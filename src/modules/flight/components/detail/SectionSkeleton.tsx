@@ -1,7 +1,7 @@
-import { CM } from '@/common/components/Base/CM';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { CM } from '@/common/components/Base/theme/CM';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
-import { Rect, Skeleton } from '@/platform/Skeleton';
+import { Rect, Skeleton } from '@/platform/views/Skeleton';
 
 /** Where a titled card will stand. */
 export function SectionSkeleton({ cardHeight = 60 }: { cardHeight?: number }) {

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Divider } from '@/common/components/Base/Divider';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FlightDatetime } from '../../FlightDatetime';
-import { JourneyUtil } from '../../models/JourneyUtil';
-import type { TripDetailTransitSegment } from '../../stores/TripDetailTransitSegment';
+import { FlightDatetime } from '../../models/FlightDatetime';
+import { JourneyUtil } from '../../models/trip/JourneyUtil';
+import type { TripDetailTransitSegment } from '../../stores/detail/TripDetailTransitSegment';
 import { DayChange } from './DayChange';
 
 /** A stop between two flights, and how long it takes. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { ColorManager } from '@/common/components/Base/ColorManager';
+import { CM } from '@/common/components/Base/theme/CM';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { Circle, Rect, Skeleton } from '@/platform/Skeleton';
+import { Circle, Rect, Skeleton } from '@/platform/views/Skeleton';
 import { NotFoundSearch } from '../results/NotFoundSearch';
 import { DetailPage, type DetailTabProps } from './DetailPage';
 import { FlightInformationBanner } from './FlightInformationBanner';

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { CachedImage } from '@/common/components/Base/CachedImage';
-import { CheckBox } from '@/common/components/Base/CheckBox';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
+import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 /** Which leg a filter page is about. */
 export function FilterCardContent({ title, flight }: { title: string; flight: string }) {

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
 import { Card } from '@/common/components/Base/Card';
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import type { FlightScreenProps } from '../../routes';
 import { FilterCardContent } from './FilterCardContent';
 

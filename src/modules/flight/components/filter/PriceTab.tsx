@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FilterTitle } from '@/common/components/UI/FilterTitle';
+import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
 import { SubTitle } from '@/common/components/UI/SubTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FilterPage, type FilterTabProps } from './FilterPage';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { Slider } from '@/common/components/UI/Slider';
-import { SliderResult } from '@/common/components/UI/SliderResult';
-import type { Range } from '../../models/SearchResultFilter';
+import { CM } from '@/common/components/Base/theme/CM';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { Slider } from '@/common/components/UI/filter/Slider';
+import { SliderResult } from '@/common/components/UI/filter/SliderResult';
+import type { Range } from '../../models/results/SearchResultFilter';
 
 type Props = {
   /** The ends of the slider; none when there is only one value, so that nothing can be chosen. */

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { CheckBox } from '@/common/components/Base/CheckBox';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 type Props = { tagText: string; titleText: string; subTitleText: string; selected: boolean; onPress: () => void };
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckBox } from '@/common/components/Base/CheckBox';
 import { Divider } from '@/common/components/Base/Divider';
-import { FilterTitle } from '@/common/components/UI/FilterTitle';
+import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
+import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
 import { SubTitle } from '@/common/components/UI/SubTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { Stop } from '../../models/Stop';
+import { Stop } from '../../models/trip/Stop';
 import { FilterPage, type FilterTabProps } from './FilterPage';
 import { RangeChoice } from './RangeChoice';
 import { StopPoint } from './StopPoint';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { FilterTitle } from '@/common/components/UI/FilterTitle';
+import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { Range } from '../../models/SearchResultFilter';
+import type { Range } from '../../models/results/SearchResultFilter';
 import { FilterPage, type FilterTabProps } from './FilterPage';
 import { RangeChoice } from './RangeChoice';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { Toggle } from '@/common/components/Base/Toggle';
+import { Toggle } from '@/common/components/Base/inputs/Toggle';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 
 type Props<Name> = {
   types: readonly { name: Name; text: string; disabled?: boolean }[];

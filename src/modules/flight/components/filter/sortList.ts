@@ -1,4 +1,4 @@
-import type { FilterOrder } from '../../models/SearchResultFilter';
+import type { FilterOrder } from '../../models/results/SearchResultFilter';
 
 /** The orders to choose from, and their labels. */
 export const sortList: readonly { readonly cmsCode: string; readonly type: FilterOrder }[] = [

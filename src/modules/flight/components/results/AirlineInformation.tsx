@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager, fontStyles } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { Journey } from '../../models/Journey';
+import type { Journey } from '../../models/trip/Journey';
 import { AirlineImage } from '../AirlineImage';
 
 /** Who flies a journey. */

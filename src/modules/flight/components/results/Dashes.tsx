@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Platform, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 /** A dashed line as wide as its box. Lists draw many: unlike `DashLine` it need not be measured before it is drawn. */
 export const Dashes = memo(function Dashes({ isFine }: { isFine?: boolean }) {

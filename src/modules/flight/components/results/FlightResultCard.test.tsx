@@ -3,10 +3,10 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
 import { CRMPromotion } from '@/modules/promotion/customerPromotion/CRMPromotion';
 import { CustomerPromotion } from '@/modules/promotion/customerPromotion/CustomerPromotion';
-import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 import { AirlineManager } from '../../managers/AirlineManager';
-import { Airline } from '../../models/Airline';
-import { SearchResult } from '../../models/SearchResult';
+import { SearchResult } from '../../models/results/SearchResult';
+import { Airline } from '../../models/trip/Airline';
 import { FlightResultCard } from './FlightResultCard';
 
 AirlineManager.setAirlines(

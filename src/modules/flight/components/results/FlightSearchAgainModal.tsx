@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { RootStore } from '@/app/RootStore';
 import { Button } from '@/common/components/Base/Button';
-import { ModalTop } from '@/common/components/Base/ModalTop';
-import { ScrollViewWapper } from '@/common/components/Base/ScrollViewWapper';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { ModalTop } from '@/common/components/Base/sheets/ModalTop';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { departureList } from '../../departureList';
+import { departureList } from '../../managers/departureList';
 import { Flight, type FlightScreenProps } from '../../routes';
-import { FlightSearchInputs } from '../FlightSearchInputs';
-import { useSearchPickers } from '../useSearchPickers';
+import { FlightSearchInputs } from '../search/FlightSearchInputs';
+import { useSearchPickers } from '../search/useSearchPickers';
 
 type Props = {
   visible: boolean;

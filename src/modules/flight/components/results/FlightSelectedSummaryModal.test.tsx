@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
-import { QuotationResponse } from '../../models/QuotationResponse';
-import { SearchResult } from '../../models/SearchResult';
+import { QuotationResponse } from '../../models/booking/QuotationResponse';
+import { SearchResult } from '../../models/results/SearchResult';
 import { FlightSelectedSummaryModal } from './FlightSelectedSummaryModal';
 
 const offer = (from: string, to: string) =>

@@ -1,16 +1,16 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Divider } from '@/common/components/Base/Divider';
-import { FontManager } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FlightDatetime } from '../../FlightDatetime';
-import type { SearchResult } from '../../models/SearchResult';
+import { FlightDatetime } from '../../models/FlightDatetime';
+import type { SearchResult } from '../../models/results/SearchResult';
 
 type Props = { selectedFlight: SearchResult; onPress?: () => void; style?: StyleProp<ViewStyle> };
 

@@ -1,13 +1,13 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { ButtonBack } from '@/common/components/Base/navbar';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { GradientColor } from '@/common/components/Base/GradientColor';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 
 type Props = {
   /** The key of a customer promotion. */

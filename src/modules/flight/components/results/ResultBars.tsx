@@ -1,12 +1,12 @@
 import { type ComponentProps, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { ContactPopup } from '@/common/components/UI/ContactPopup';
+import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
 import type { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
-import { ownLayer } from '@/platform/ownLayer';
+import { ownLayer } from '@/platform/screen/ownLayer';
 import { FlightSearchAgainModal } from './FlightSearchAgainModal';
 import { ResultHeader, SmallResultHeader } from './ResultHeader';
 import { useRestingPoint } from './useResultSession';

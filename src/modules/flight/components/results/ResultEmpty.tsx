@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/common/functions/hook/useStores';
-import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { NotFoundSearch } from './NotFoundSearch';
 
 const { DEPARTURE } = JourneyDirectionEnum;

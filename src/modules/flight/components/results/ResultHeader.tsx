@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { Filter } from '@/common/components/UI/Filter';
+import { Filter } from '@/common/components/UI/filter/Filter';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { Flight, type FlightScreenProps } from '../../routes';
 import { InformationBar } from './InformationBar';
 import { InformationBarSmall } from './InformationBarSmall';

@@ -1,12 +1,12 @@
 import { type ComponentProps, memo, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { LongList } from '@/platform/LongList';
-import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
-import type { SearchResult } from '../../models/SearchResult';
-import { useResultList } from '../useResultList';
+import { LongList } from '@/platform/views/LongList';
+import type { SearchResult } from '../../models/results/SearchResult';
+import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { FlightResultCard } from './FlightResultCard';
 import { SkeletonFightCard } from './SkeletonFightCard';
+import { useResultList } from './useResultList';
 import { useSteadyOffers } from './useSteadyOffers';
 
 type Card = ComponentProps<typeof FlightResultCard>;

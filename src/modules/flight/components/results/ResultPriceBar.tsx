@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { MainPriceBar } from '@/common/components/UI/MainPriceBar';
+import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { FlightNavigation } from '../../managers/signInForMemberPrices';
-import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 
 type Props = { leg: JourneyDirectionEnum; navigation: FlightNavigation; onSubmit: () => void };
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager, fontStyles } from '@/common/components/Base/FontManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager, fontStyles } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FlightDatetime } from '../../FlightDatetime';
-import type { Journey } from '../../models/Journey';
-import { JourneyUtil } from '../../models/JourneyUtil';
+import { FlightDatetime } from '../../models/FlightDatetime';
+import type { Journey } from '../../models/trip/Journey';
+import { JourneyUtil } from '../../models/trip/JourneyUtil';
 import { Dashes } from './Dashes';
 
 /** When and where a journey begins and ends, and how long it takes. */

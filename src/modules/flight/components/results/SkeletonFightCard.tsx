@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '@/common/components/Base/Card';
-import { CM } from '@/common/components/Base/CM';
-import { ColorManager } from '@/common/components/Base/ColorManager';
 import { DashLine } from '@/common/components/Base/DashLine';
+import { CM } from '@/common/components/Base/theme/CM';
+import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { Circle, Rect, Skeleton } from '@/platform/Skeleton';
+import { Circle, Rect, Skeleton } from '@/platform/views/Skeleton';
 
 const USUAL = 6;
 

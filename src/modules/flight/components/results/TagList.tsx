@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Tag } from '@/common/components/Base/Tag';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { SearchResult } from '../../models/SearchResult';
+import type { SearchResult } from '../../models/results/SearchResult';
 
 /** What should make a traveller hurry: the seats that are left. */
 export function TagList({ data, style }: { data: SearchResult; style?: StyleProp<ViewStyle> }) {

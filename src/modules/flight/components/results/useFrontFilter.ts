@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
-import { coveringScreen } from '@/platform/coveringScreen';
-import type { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { coveringScreen } from '@/platform/screen/coveringScreen';
+import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 
 /** Choices that were left alone for so long (ms) are worth drawing: a slider makes new ones with every step. */
 const REST = 60;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { CM } from '@/common/components/Base/CM';
+import { CM } from '@/common/components/Base/theme/CM';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { CustomerPromotionManager } from '@/modules/promotion/managers/CustomerPromotionManager';
+import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 import { FilterCloneManager } from '../../managers/FilterCloneManager';
-import { JourneyDirectionEnum } from '../../models/JourneyDirectionEnum';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 
 /** What a result list starts as it opens and leaves behind as it closes. Only the departure list searches. */
 export function useResultSession(leg: JourneyDirectionEnum): void {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, it, test, vi } from 'vitest';
-import * as LongList from '@/platform/LongList';
-import { SearchResult } from '../../models/SearchResult';
+import * as LongList from '@/platform/views/LongList';
+import { SearchResult } from '../../models/results/SearchResult';
 import { keepUntil, useSteadyOffers } from './useSteadyOffers';
 
 const list = (keys: string) => [...keys].map((bookingKey) => new SearchResult({ bookingKey }));

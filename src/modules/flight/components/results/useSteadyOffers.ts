@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { changeRows } from '@/platform/LongList';
-import { type LongListHandle, START } from '@/platform/LongList.types';
-import type { SearchResult } from '../../models/SearchResult';
+import { changeRows } from '@/platform/views/LongList';
+import { type LongListHandle, START } from '@/platform/views/LongList.types';
+import type { SearchResult } from '../../models/results/SearchResult';
 
 type Offers = readonly SearchResult[];
 

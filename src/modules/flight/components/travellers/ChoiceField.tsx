@@ -1,6 +1,6 @@
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
-import { SelectInput } from '@/common/components/Base/SelectInput';
-import { type FormField, fieldMode } from '../../stores/formField';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
+import { type FormField, fieldMode } from '../../stores/booking/formField';
 import { FormPlace } from './FormPlace';
 
 type Props = { field: FormField; isValid: boolean; isTried: boolean; onPress: () => void };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { DatePicker } from '@/common/components/Base/DatePicker';
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
-import { fieldMode } from '../../stores/formField';
-import type { DateField as DateFieldRecord } from '../../stores/passengerFields';
+import { DatePicker } from '@/common/components/Base/inputs/DatePicker';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { fieldMode } from '../../stores/booking/formField';
+import type { DateField as DateFieldRecord } from '../../stores/booking/passengerFields';
 import { FormPlace } from './FormPlace';
 
 type Props = {

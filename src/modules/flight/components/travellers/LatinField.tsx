@@ -1,6 +1,6 @@
-import { InputTextModeEnum } from '@/common/components/Base/InputTextModeEnum';
-import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
-import { type FormField, fieldMode } from '../../stores/formField';
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
+import { type FormField, fieldMode } from '../../stores/booking/formField';
 import { FormPlace } from './FormPlace';
 
 /** What the phone offers to fill in, by the names of browsers and Android, and those of iOS. */

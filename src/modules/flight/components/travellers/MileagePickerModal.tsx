@@ -1,7 +1,7 @@
 import { Pressable, ScrollView } from 'react-native';
-import { ModalBottom } from '@/common/components/Base/ModalBottom';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
 

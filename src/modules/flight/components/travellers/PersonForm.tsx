@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
-import { CheckBox } from '@/common/components/Base/CheckBox';
+import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { Title } from '@/common/components/Base/Title';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { FormField } from '../../stores/formField';
+import type { FormField } from '../../stores/booking/formField';
 import { FormPlace } from './FormPlace';
 import { LatinField } from './LatinField';
 import { ProfileRow } from './ProfileRow';

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
-import { FamilyMemberPickerModal } from '@/common/components/UI/FamilyMemberPickerModal';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { FamilyMemberPickerModal } from '@/common/components/UI/pickers/FamilyMemberPickerModal';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { FamilyTraveller } from '../../managers/FamilyMemberManager';
-import { passportNames } from '../../stores/saveToFamily';
+import { passportNames } from '../../stores/booking/saveToFamily';
 
 type Props = {
   store: {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { SegmentControlBar } from '@/common/components/UI/SegmentControlBar';
 import { useTranslation } from '@/core/locale/useTranslation';
 

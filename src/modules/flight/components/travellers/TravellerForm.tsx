@@ -1,15 +1,15 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import {
   KeyboardAwareScrollViewWapper,
   type ScrollHandle,
-} from '@/common/components/Base/KeyboardAwareScrollViewWapper';
-import { LoadingView } from '@/common/components/Base/LoadingView';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { SafeAreaWrapper } from '@/common/components/Base/SafeAreaWrapper';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+} from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FormPlaces, type Places, TAP } from './FormPlace';
 

@@ -1,4 +1,4 @@
-import type { SelectionItem, SelectionListParams } from '@/common/components/UI/SelectionList';
+import type { SelectionItem, SelectionListParams } from '@/common/components/UI/pickers/SelectionList';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';

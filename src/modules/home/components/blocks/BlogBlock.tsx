@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FontManager } from '@/common/components/Base/FontManager';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Strip } from '@/common/components/Base/Strip';
-import { SVGBase } from '@/common/components/Base/SVGBase';
-import { shadows } from '@/common/components/Base/shadows';
 import { Text } from '@/common/components/Base/Text';
-import { useTheme } from '@/common/components/Base/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HomeManager } from '../../managers/HomeManager';
 import type { Blog } from '../../models/ContentBlog';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
 import { Strip } from '@/common/components/Base/Strip';
+import { CM } from '@/common/components/Base/theme/CM';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HomeManager } from '../../managers/HomeManager';
 import { BlockHeader } from '../BlockHeader';

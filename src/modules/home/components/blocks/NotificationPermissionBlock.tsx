@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { push } from '@/platform/push';
+import { push } from '@/platform/device/push';
 import type { WNDHomeUIStore } from '../../stores/WNDHomeUIStore';
 import { PanelRow } from '../PanelRow';
 

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CarouselView } from '@/common/components/Base/CarouselView';
-import { CM } from '@/common/components/Base/CM';
-import { FontManager } from '@/common/components/Base/FontManager';
 import { Title } from '@/common/components/Base/Title';
+import { CM } from '@/common/components/Base/theme/CM';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HomeManager } from '../../managers/HomeManager';
 import { LinkedPicture } from '../LinkedPicture';

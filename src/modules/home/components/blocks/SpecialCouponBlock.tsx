@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
+import { CM } from '@/common/components/Base/theme/CM';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HomeManager } from '../../managers/HomeManager';
 import { BlockHeader } from '../BlockHeader';

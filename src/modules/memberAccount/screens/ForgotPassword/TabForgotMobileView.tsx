@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ForgotMobileForm } from '../../components/ForgotMobileForm';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MobileNumberField } from '../../components/MobileNumberField';

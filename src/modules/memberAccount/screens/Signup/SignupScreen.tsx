@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { NewTabView } from '@/common/components/Base/NewTabView';
+import { NewTabView } from '@/common/components/Base/tabs/NewTabView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AccountPage } from '../../components/AccountPage';

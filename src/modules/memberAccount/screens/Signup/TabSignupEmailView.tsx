@@ -1,4 +1,4 @@
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { SignupEmailForm } from '../../components/SignupEmailForm';
 

@@ -1,4 +1,4 @@
-import type { TabPageProps } from '@/common/components/Base/NewTabView';
+import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { SignupMobileForm } from '../../components/SignupMobileForm';
 
 export const TabSignupMobileView = (_: TabPageProps) => <SignupMobileForm />;

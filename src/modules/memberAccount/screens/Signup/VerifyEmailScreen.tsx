@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ContainerShadow } from '@/common/components/Base/ContainerShadow';
-import { FixBottomView } from '@/common/components/Base/FixBottomView';
-import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/KeyboardAwareScrollViewWapper';
-import { MainLayout } from '@/common/components/Base/MainLayout';
-import { SVGBase } from '@/common/components/Base/SVGBase';
+import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';

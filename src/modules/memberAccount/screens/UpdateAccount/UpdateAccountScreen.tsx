@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Button } from '@/common/components/Base/Button';
-import { TextInput, type TextInputProps } from '@/common/components/Base/TextInput';
-import { ModalPicture } from '@/common/components/UI/ModalPicture';
+import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
+import { ModalPicture } from '@/common/components/UI/gallery/ModalPicture';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';

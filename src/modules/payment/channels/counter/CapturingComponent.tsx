@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
 import { Text } from '@/common/components/Base/Text';
+import { CM } from '@/common/components/Base/theme/CM';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Barcode } from '../../components/Barcode';
 import { ImagesAll } from '../../components/ImagesAll';

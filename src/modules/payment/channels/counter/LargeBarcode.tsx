@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { CM } from '@/common/components/Base/CM';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Barcode } from '../../components/Barcode';
 import { ImagesAll } from '../../components/ImagesAll';
 import type { CounterProvider } from '../../models/PaymentChannel';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/themedStyles';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { ImagesAll } from '../../components/ImagesAll';
 import type { ChannelImage } from '../../models/ChannelImage';

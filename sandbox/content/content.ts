@@ -1,0 +1,59 @@
+import { Refusal } from '../reply.ts';
+import type { Service } from '../services.ts';
+import type { World } from '../world.ts';
+import { tables } from './tables.ts';
+
+type Query = Record<string, string | undefined>;
+type Row = Record<string, unknown>;
+
+/** A field of a record; a related record keeps its own fields under "data.attributes". */
+function read(value: unknown, path: readonly string[]): unknown {
+  const [field, ...rest] = path;
+  if (field === undefined) return value;
+  const record = (value as { data?: { attributes?: Row } } | undefined)?.data?.attributes ?? (value as Row | undefined);
+  return read(record?.[field], rest);
+}
+
+/** "filters[tag][$eq]=x" and its kin: for the field of a related record, and inside "$and" groups. */
+function passes(row: Row, query: Query): boolean {
+  return Object.entries(query).every(([name, wanted = '']) => {
+    const [, path, operator] = /^filters(?:\[\$and\]\[\d+\])?((?:\[\w+\])+)\[\$(\w+)\]$/.exec(name) ?? [];
+    if (!path) return true;
+    const value = String(read(row, path.slice(1, -1).split('][')) ?? '');
+    if (operator === 'eqi') return value.toLowerCase() === wanted.toLowerCase();
+    if (operator === 'contains') return value.includes(wanted);
+    return operator === 'ne' ? value !== wanted : value === wanted;
+  });
+}
+
+/** The order of "sort=order:ASC" or "sort[0]=order:asc". */
+function sorted(rows: readonly Row[], query: Query): readonly Row[] {
+  const [field = '', direction = 'asc'] = (query.sort ?? query['sort[0]'] ?? '').split(':');
+  if (!field) return rows;
+  const sign = direction.toLowerCase() === 'desc' ? -1 : 1;
+  const compare = new Intl.Collator('en', { numeric: true }).compare;
+  return rows.toSorted((a, b) => sign * compare(String(a[field] ?? ''), String(b[field] ?? '')));
+}
+
+function answerTable(name: string, query: Query, world: World) {
+  const table = Object.hasOwn(tables, name) && tables[name];
+  if (!table) throw new Refusal(404, `No table ${name}`, 404);
+  const rows = table(world, query.locale ?? 'en').map((row, n) => ({ id: n + 1, ...row }));
+  const found = sorted(
+    rows.filter((row) => passes(row, query)),
+    query,
+  );
+  const shown = found.slice(0, Number(query['pagination[limit]'] ?? 25));
+  return {
+    data: shown.map(({ id, ...attributes }) => ({ id, attributes })),
+    meta: { pagination: { total: found.length } },
+  };
+}
+
+/** The content service: tables of records, whose fields lie under "attributes". */
+export const content: Service = (app, world) => {
+  for (const base of ['/api', '/web/api'])
+    app.get<{ Params: { table: string }; Querystring: Query }>(`${base}/:table`, async ({ params, query }) =>
+      answerTable(params.table, query, world),
+    );
+};

@@ -1,0 +1,160 @@
+import { countryOf, isDomestic } from '../geography/geography.ts';
+import type { Member } from '../member/members.ts';
+import type { Payment } from '../payment/paymentOrders.ts';
+import { couponDiscounts, pointsOptions } from '../promotion/discountRules.ts';
+import { Refusal } from '../reply.ts';
+import type { World } from '../world.ts';
+import { chargesOf, type PassengerType, totalOf } from './fares.ts';
+import { type Extra, extrasFor } from './flightExtras.ts';
+import { type Offer, readOffer, seatsLeft } from './offers.ts';
+import type { Trip } from './trips.ts';
+
+export interface Traveller {
+  readonly uuid: string;
+  readonly type: PassengerType;
+  /** What the traveller form saved, as the flight service writes it. */
+  details?: Readonly<Record<string, unknown>> & { readonly lastname?: string };
+}
+
+/** One journey of a reservation. */
+export interface Leg {
+  readonly trip: Trip;
+  /** What was bought: an offer with both journeys when they were sold as one fare. */
+  readonly offer: Offer;
+  /** In that case, the offer of this leg alone. */
+  readonly own?: Offer;
+  /** The second leg of one fare is paid for with the first. */
+  readonly isCharged: boolean;
+}
+
+export interface Booking {
+  /** What travellers call it. */
+  readonly number: string;
+  readonly uuid: string;
+  readonly at: Date;
+  /** By whom, and whether at members' prices. */
+  readonly member?: string;
+  readonly coupon?: { readonly code: string | readonly string[]; readonly discountedAmount: number };
+  readonly points?: { readonly id: number; readonly discountedAmount: number; readonly usedPoint: number };
+  readonly payment: Payment;
+  /** How long the airline takes for the tickets. */
+  readonly ticketingMs: number;
+}
+
+/** Holds offers for some travellers, from the quotation on. */
+export interface Reservation {
+  readonly id: string;
+  readonly legs: readonly Leg[];
+  readonly travellers: readonly Traveller[];
+  contact?: Readonly<Record<string, unknown>>;
+  /** The references of what was bought, by `infoId`. */
+  readonly extras: Map<string, readonly string[]>;
+  booking?: Booking;
+}
+
+function legsOf(keys: readonly string[]): Leg[] {
+  const offers = keys.map((key) => {
+    const offer = readOffer(key);
+    if (!offer) throw new Refusal('OFFER', 'There is no such offer', 404);
+    if (seatsLeft(offer) === 0) throw new Refusal('SOLD_OUT', 'The last seats were just sold', 409);
+    return offer;
+  });
+  const [first, second] = offers;
+  if (second?.type !== 'SPLIT_RETURN')
+    return offers.flatMap((offer) => offer.shown.map((trip) => ({ trip, offer, isCharged: true })));
+  const whole: Offer = { ...second, type: 'NORMAL', shown: second.paid };
+  return second.paid.map((trip, n) => ({ trip, offer: whole, own: n === 0 ? first : second, isCharged: n === 0 }));
+}
+
+export const makeReservation = (keys: readonly string[], types: readonly PassengerType[]): Reservation => ({
+  id: crypto.randomUUID(),
+  legs: legsOf(keys),
+  travellers: types.map((type) => ({ uuid: crypto.randomUUID(), type })),
+  extras: new Map(),
+});
+
+/** Names a traveller on a journey. */
+export const infoId = ({ id }: Reservation, leg: number, traveller: number): string => `${id}.${leg}.${traveller}`;
+
+export const boughtExtras = (reservation: Reservation, leg: number, traveller: number): readonly Extra[] => {
+  const references = reservation.extras.get(infoId(reservation, leg, traveller)) ?? [];
+  return extrasFor(leg).filter(({ SSRReference }) => references.includes(SSRReference));
+};
+
+export const chargesFor = ({ offer, isCharged }: Leg, { type }: Traveller, isMember: boolean) =>
+  isCharged ? chargesOf(offer.price, offer.paid.length, type, isMember) : [];
+
+/** Before coupon and points. */
+export function amountOf(reservation: Reservation, isMember: boolean): number {
+  let amount = 0;
+  reservation.legs.forEach((leg, l) => {
+    reservation.travellers.forEach((traveller, t) => {
+      amount += totalOf(chargesFor(leg, traveller, isMember));
+      for (const { price } of boughtExtras(reservation, l, t)) amount += price;
+    });
+  });
+  return amount;
+}
+
+export const isAbroad = ({ legs }: Reservation): boolean =>
+  legs.some(({ trip }) => !isDomestic(trip.first.from, trip.last.to));
+
+const farAway = new Set(['GB', 'FR', 'CH', 'AU', 'AE']);
+
+/** What coupons ask for. */
+export function productTag(reservation: Reservation): 'DOMESTIC' | 'ASIA' | 'WORLD' {
+  if (!isAbroad(reservation)) return 'DOMESTIC';
+  const ends = reservation.legs.flatMap(({ trip }) => [trip.first.from, trip.last.to]);
+  return ends.some((airport) => farAway.has(countryOf(airport))) ? 'WORLD' : 'ASIA';
+}
+
+const FLIGHT = 1;
+const MINUTE = 60_000;
+
+interface Terms {
+  readonly member?: Member;
+  readonly coupon?: string | readonly string[];
+  readonly number?: string;
+  /** The number of a points option. */
+  readonly points?: number | null;
+  readonly minutesToPay?: number;
+  readonly ticketingMs?: number;
+}
+
+/** Turns a reservation into a booking that waits for its payment. */
+export function book(world: World, reservation: Reservation, terms: Terms): Booking {
+  const { member, coupon = '', points, minutesToPay = 30, ticketingMs = 5000 } = terms;
+  const isMember = Boolean(member);
+  const amount = amountOf(reservation, isMember);
+  const codes = [coupon].flat().filter(Boolean);
+  const reductions = couponDiscounts(codes, { product: FLIGHT, amount, tag: productTag(reservation) });
+  const couponAmount = reductions.reduce((sum, { discount }) => sum + discount, 0);
+
+  const hasPoints = points !== undefined && points !== null && points > 0;
+  const canUsePoints = reductions.every((reduction) => reduction.coupon.withPoints);
+  const options = member && canUsePoints ? pointsOptions(member.points.balance, amount - couponAmount) : [];
+  const option = hasPoints ? options.find(({ id }) => id === points) : undefined;
+  if (hasPoints && !option) throw new Refusal('POINTS', 'These points cannot be used here');
+  if (member && option) member.points.balance -= option.point_to_use;
+
+  const booked = [...world.flights.reservations.values()].filter((each) => each.booking);
+  const { number = `WF${100_001 + booked.length}` } = terms;
+  const [from, to] = [reservation.legs[0]?.trip.first.from.code, reservation.legs[0]?.trip.last.to.code];
+  const booking: Booking = {
+    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, ticketingMs },
+    coupon: { code: coupon, discountedAmount: couponAmount },
+    points: option && { id: option.id, discountedAmount: option.discount, usedPoint: option.point_to_use },
+    payment: world.paymentOrders.create({
+      ...{ product: 'flight', bookingNumber: number, title: `Flight ${from}-${to}` },
+      ...{ amount: amount - couponAmount - (option?.discount ?? 0), currency: 'THB' },
+      expires: new Date(Date.now() + minutesToPay * MINUTE),
+    }),
+  };
+  reservation.booking = booking;
+  return booking;
+}
+
+export function bookingStatus({ payment, ticketingMs }: Booking): 'active' | 'paid' | 'ticketed' | 'void' {
+  if (payment.paid) return Date.now() - payment.paid.at.getTime() < ticketingMs ? 'paid' : 'ticketed';
+  return payment.expires.getTime() > Date.now() ? 'active' : 'void';
+}

@@ -1,8 +1,0 @@
-import { SVGBase, type SVGBaseProps } from './SVGBase';
-import { useTheme } from './ThemeProvider';
-
-/** An icon that is greyed out once what it tells of is over. */
-export function SVGBaseExpired({ isExpired, color, ...rest }: SVGBaseProps & { isExpired?: boolean }) {
-  const { icon } = useTheme().color;
-  return <SVGBase {...rest} color={isExpired ? icon.disable : color} />;
-}

@@ -1,0 +1,47 @@
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { SVGBase } from '../pictures/SVGBase';
+import { Text } from '../Text';
+import { FontManager } from '../theme/FontManager';
+import { themedStyles } from '../theme/themedStyles';
+import type { SelectionMarkProps } from './Radio';
+
+/** A square mark. The whole row takes touches, its label too. */
+export function CheckBox(props: SelectionMarkProps) {
+  const { value, disabled, onPress, text, style, textStyle, containerStyle, accessibilityLabel } = props;
+  const styles = useStyles();
+  const box: StyleProp<ViewStyle> = [styles.box, disabled && styles.boxDisabled, value && styles.boxOn, style];
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel ?? text}
+      aria-checked={!!value}
+      aria-disabled={!!disabled}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={12}
+      style={[styles.row, containerStyle]}
+    >
+      <View style={box}>{value && <SVGBase xml={ImageManager.commons.selected} width={14} height={10} />}</View>
+      {!!text && <Text style={[styles.text, disabled && styles.textDisabled, textStyle]}>{text}</Text>}
+    </Pressable>
+  );
+}
+
+const useStyles = themedStyles(({ button, dividers, icon, typography }) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 1.5,
+    borderColor: dividers.defaultBoarder,
+    backgroundColor: button.white,
+  },
+  boxDisabled: { borderColor: button.disableTextLink, backgroundColor: button.disable },
+  boxOn: { borderColor: icon.complete, backgroundColor: icon.complete },
+  text: { flexShrink: 1, marginLeft: 4, fontSize: FontManager.extraSmall, color: typography.textPrimary },
+  textDisabled: { color: typography.textDisable },
+}));

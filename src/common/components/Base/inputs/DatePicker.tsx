@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Platform, StyleSheet } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { useGivenState } from '@/common/functions/hook/useGivenState';
+import { DateManager } from '@/core/locale/DateManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import type { DateValue } from '@/core/locale/readDate';
+import { readTypedDate } from '@/core/locale/readTypedDate';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DateWheel } from '@/platform/wheels/DateWheel';
+import { SVGBase } from '../pictures/SVGBase';
+import { WheelSheet } from '../sheets/WheelSheet';
+import { Touchable } from '../Touchable';
+import { ColorManager } from '../theme/ColorManager';
+import { useTheme } from '../theme/ThemeProvider';
+import { type DateBounds, dateBounds, isWithin, maskDate, openingDate, typedForm, validDate } from './dateEntry';
+import { keepCaret } from './keepCaret';
+import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
+
+export type DatePickerProps = Omit<
+  TextInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'changeRealtime'
+  | 'keepPlaceholder'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'type'
+  | 'componentRight'
+> & {
+  /** Whenever it changes, the field shows it. */
+  date?: DateValue;
+  /** Gets "2025-03-05" or, for no date or one that is not accepted, "": when the field loses the focus or is picked. */
+  onChangeText: (date: string) => void;
+  minDate?: DateValue;
+  maxDate?: DateValue;
+  /** Takes the place of the calendar icon: no date can be picked then. */
+  iconRight?: string;
+};
+
+/** The field for a date, typed or picked. At rest it shows the date as people read it. */
+export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: DatePickerProps) {
+  const { editable, disabled, iconRight } = rest;
+  const { t } = useTranslation();
+  const { icon } = useTheme().color;
+  const [text, setText] = useGivenState(typedForm(validDate(date))); // complete or not
+  const [focused, setFocused] = useState(false);
+  const [picked, setPicked] = useState(() => new Date());
+  const [isOpen, setIsOpen] = useState(false);
+  const field = useRef<TextInputHandle>(null);
+
+  const bounds = dateBounds(minDate, maxDate);
+  const typed = validDate(readTypedDate(text));
+  const choose = (chosen?: Date) => {
+    setText(typedForm(chosen));
+    onChangeText(DateManager.format(chosen, 'yyyy-MM-dd'));
+  };
+  const open = () => {
+    Keyboard.dismiss();
+    setPicked(openingDate(typed, bounds));
+    setIsOpen(true);
+  };
+  return (
+    <>
+      <TextInput
+        {...rest}
+        componentRight={
+          !iconRight && (
+            <Touchable
+              accessibilityLabel={t('calendar.select.placeholder')}
+              disabled={disabled || !editable}
+              onPress={open}
+              style={styles.icon}
+            >
+              <SVGBase
+                xml={ImageManager.v2.icon20.Calendar_20px}
+                color={editable ? ColorManager.black : icon.disable}
+              />
+            </Touchable>
+          )
+        }
+        changeRealtime
+        keepPlaceholder
+        keyboardType="number-pad"
+        value={typed && !focused ? DateManager.fullDatePickerFormat(typed, LocaleManager.locale) : text}
+        onChangeText={(next) => {
+          keepCaret(field.current);
+          setText(maskDate(next));
+        }}
+        onRef={(handle) => {
+          field.current = handle;
+          rest.onRef?.(handle);
+        }}
+        onFocus={() => {
+          setFocused(true);
+          rest.onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          rest.onBlur?.();
+          choose(typed && isWithin(typed, bounds) ? typed : undefined);
+        }}
+      />
+      <Picker
+        isOpen={isOpen}
+        value={picked}
+        bounds={bounds}
+        onTurn={setPicked}
+        onChoose={choose}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+type PickerProps = {
+  isOpen: boolean;
+  value: Date;
+  bounds: DateBounds;
+  onTurn: (date: Date) => void;
+  onChoose: (date: Date) => void;
+  onClose: () => void;
+};
+
+function Picker({ isOpen, value, bounds, onTurn, onChoose, onClose }: PickerProps) {
+  const { t } = useTranslation();
+  return (
+    <WheelSheet isOpen={isOpen} onSubmit={() => onChoose(value)} onClose={onClose}>
+      {(wheel) => (
+        <DateWheel
+          {...wheel}
+          {...bounds}
+          value={value}
+          locale={LocaleManager.locale}
+          onChange={Platform.OS === 'android' ? onChoose : onTurn}
+          day={t('calendar.date.day')}
+          month={t('calendar.date.month')}
+          year={t('calendar.date.year')}
+        />
+      )}
+    </WheelSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginHorizontal: -6 },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { Title } from '../Title';
+import { FontManager } from '../theme/FontManager';
+import { themedStyles } from '../theme/themedStyles';
+import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
+
+export type FieldProps = {
+  title?: string;
+  titleStyle?: StyleProp<ViewStyle>;
+  useAsterisk?: boolean;
+  mode?: InputTextMode;
+  /** Shown in the mode ERROR only. */
+  errorMessage?: string;
+  errorMessageStyle?: StyleProp<TextStyle>;
+  /** Shown in the mode WARNING only. */
+  warningMessage?: string;
+  warningMessageStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** What every field of a form has around it: a caption above, and below a line that says what is wrong. */
+export function Field({ children, ...props }: FieldProps & { children: ReactNode }) {
+  const { title, titleStyle, useAsterisk, mode, containerStyle } = props;
+  const styles = useStyles();
+  const isError = mode === InputTextModeEnum.ERROR;
+  const isWarning = mode === InputTextModeEnum.WARNING;
+  const message = (isError && props.errorMessage) || (isWarning && props.warningMessage);
+  return (
+    <View style={containerStyle}>
+      {!!title && <Title text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
+      {children}
+      {!!message && (
+        <Text
+          role="alert"
+          style={[
+            styles.message,
+            isWarning && styles.warning,
+            isError ? props.errorMessageStyle : props.warningMessageStyle,
+          ]}
+        >
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  title: { marginBottom: 8 },
+  message: { marginTop: 4, fontSize: FontManager.extraSmall, color: typography.textError },
+  warning: { color: typography.textPending },
+}));

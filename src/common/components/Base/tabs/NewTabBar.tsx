@@ -1,0 +1,133 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Animated, Image, ScrollView, View } from 'react-native';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { SVGBase } from '../pictures/SVGBase';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { CM } from '../theme/CM';
+import { ColorManager } from '../theme/ColorManager';
+import { FontManager } from '../theme/FontManager';
+import { useTheme } from '../theme/ThemeProvider';
+import { themedStyles } from '../theme/themedStyles';
+
+export type Tab = { key: string; title?: string; subtitle?: string; subtitleImage?: string; icon?: string };
+
+type Props = {
+  tabs: readonly Tab[];
+  /** How many tabs the width is meant for. */
+  slots: number;
+  index: number;
+  /** The index while the pages move, with fractions. */
+  position: ReturnType<typeof Animated.divide>;
+  hasSubtitle: boolean;
+  onSelect: (index: number) => void;
+  indicatorColor?: string;
+  tabbarWidth?: number;
+  tabbarColor?: string;
+};
+
+const FEW = 3;
+const MARGIN = MAIN_PADDINGHORIZONTAL;
+
+/** The row of tabs over the pages of `NewTabView`. */
+export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect, ...look }: Props) {
+  const styles = useStyles();
+  const screen = CM.screenWidth();
+  const width = slots <= FEW ? (screen - 2 * MARGIN) / slots : look.tabbarWidth || 100;
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => {
+    row.current?.scrollTo({ x: MARGIN + (index + 0.5) * width - screen / 2 });
+  }, [index, width, screen]);
+
+  const last = Math.max(tabs.length - 1, 1);
+  const translateX = position.interpolate({
+    inputRange: [0, last],
+    outputRange: [0, last * width],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={[styles.bar, { width: screen, backgroundColor: look.tabbarColor || ColorManager.white }]}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ width: width * slots + 2 * MARGIN, paddingHorizontal: MARGIN }}
+      >
+        <View role="tablist" style={[styles.tabs, { minHeight: hasSubtitle ? 66 : 46 }]}>
+          {tabs.map((tab, n) => (
+            <Touchable
+              key={tab.key}
+              accessibilityRole="tab"
+              aria-selected={n === index}
+              onPress={() => onSelect(n)}
+              style={[styles.tab, { width }]}
+            >
+              <Label tab={tab} isSelected={n === index} isLarge={hasSubtitle} />
+            </Touchable>
+          ))}
+        </View>
+        <Animated.View
+          style={[
+            styles.indicator,
+            { width, transform: [{ translateX }] },
+            !!look.indicatorColor && { backgroundColor: look.indicatorColor },
+          ]}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+type LabelProps = { tab: Tab; isSelected: boolean; isLarge: boolean };
+
+function Label({ tab, isSelected, isLarge }: LabelProps) {
+  const { title, subtitle, subtitleImage, icon } = tab;
+  const styles = useStyles();
+  const theme = useTheme().color.icon;
+  return (
+    <>
+      <View style={styles.line}>
+        {!!icon && (
+          <SVGBase xml={icon} color={isSelected ? theme.fillPrimary : theme.secondary} style={styles.picture} />
+        )}
+        <Text
+          weight="semibold"
+          numberOfLines={1}
+          style={[styles.title, isLarge && styles.large, isSelected && styles.selected]}
+        >
+          {title}
+        </Text>
+      </View>
+      {!!subtitle && (
+        <View style={styles.line}>
+          {!!subtitleImage && <Image source={{ uri: subtitleImage }} style={[styles.logo, styles.picture]} />}
+          <Text weight="semibold" numberOfLines={1} style={[styles.title, isSelected && styles.selectedSubtitle]}>
+            {subtitle}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ typography, dividers }) => ({
+  bar: { alignSelf: 'center', paddingBottom: 16 },
+  tabs: { flexDirection: 'row' },
+  tab: { minHeight: 32, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  picture: { marginRight: 4 },
+  logo: { width: 16, height: 16 },
+  title: { flexShrink: 1, fontSize: FontManager.extraSmall, color: typography.textBody },
+  large: { fontSize: FontManager.textSmall },
+  selected: { color: typography.textButton },
+  selectedSubtitle: { color: typography.textPrimary },
+  indicator: {
+    position: 'absolute',
+    bottom: 0,
+    left: MARGIN,
+    height: 2,
+    borderRadius: 2,
+    backgroundColor: dividers.activeInputBoarder,
+  },
+}));

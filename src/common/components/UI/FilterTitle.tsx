@@ -1,7 +1,0 @@
-import { FontManager } from '@/common/components/Base/FontManager';
-import { Text, type TextProps } from '@/common/components/Base/Text';
-
-/** The title of a section of a filter page. */
-export const FilterTitle = ({ color, style, ...rest }: TextProps & { color?: string }) => (
-  <Text weight="semibold" {...rest} style={[{ fontSize: FontManager.textSmall }, !!color && { color }, style]} />
-);

@@ -1,0 +1,68 @@
+import { copyRecord } from '../../models/copyRecord';
+import type { Family } from '../../models/Family';
+import { Passport } from '../../models/Passport';
+import type { PersonalMileage } from '../../models/PersonalMileage';
+import { sameMileage } from '../../models/sameMileage';
+
+/** Whether a value says something: a phone has a number then, another record an id. */
+function isGiven(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return Boolean(value) && value !== -1;
+  const { number, id, _id } = value as { number?: unknown; id?: unknown; _id?: unknown };
+  return isGiven(number ?? id ?? _id);
+}
+
+/** A copy with the given values. A booking asks for few of them, and an empty one takes nothing away. */
+const withGiven = <T extends object>(record: T, values: Partial<T>): T =>
+  Object.assign(copyRecord(record), Object.fromEntries(Object.entries(values).filter(([, value]) => isGiven(value))));
+
+function getPassport({ title, passport, ...traveller }: Family, stored?: Family): Passport {
+  return withGiven(stored?.passport.no ? stored.passport : new Passport(), {
+    title_id: title._id,
+    firstnameEn: traveller.firstnameEn,
+    middlenameEn: traveller.midnameEn,
+    lastnameEn: traveller.lastnameEn,
+    birthdate: traveller.birthdate,
+    nationality: traveller.nationality,
+    no: passport.no,
+    issued_date: passport.issued_date,
+    expire_date: passport.expire_date,
+    issued_country: passport.issued_country,
+  });
+}
+const numberOf = ({ IDnumber, passport }: Family): string => IDnumber || passport.no;
+
+/** The record of a traveller who is new to the family. */
+export const factoryMember = (traveller: Family): Family =>
+  Object.assign(copyRecord(traveller), {
+    firstname: traveller.firstnameEn,
+    midname: traveller.midnameEn,
+    lastname: traveller.lastnameEn,
+    IDnumber: numberOf(traveller),
+    passport: getPassport(traveller),
+  });
+
+/** The record of a family member, with what a booking has told of them. */
+export const margeMember = (stored: Family, traveller: Family): Family =>
+  Object.assign(
+    withGiven(stored, {
+      title: traveller.title,
+      firstnameEn: traveller.firstnameEn,
+      midnameEn: traveller.midnameEn,
+      lastnameEn: traveller.lastnameEn,
+      IDnumber: numberOf(traveller),
+      birthdate: traveller.birthdate,
+      nationality: traveller.nationality,
+      phone: traveller.phone,
+      covidVaccine: traveller.covidVaccine,
+    }),
+    {
+      contact: withGiven(stored.contact, { phone: traveller.contact.phone, email: traveller.contact.email }),
+      passport: getPassport(traveller, stored),
+    },
+  );
+
+/** The traveller's frequent-flyer number, unless there is none or the family member has it already. */
+export function getNewMileage({ mileage: [entry] }: Family, stored?: Family): PersonalMileage | undefined {
+  const isHeld = entry && stored?.mileage.some((held) => sameMileage(held, entry));
+  return entry?.mileage_number && !isHeld ? entry : undefined;
+}

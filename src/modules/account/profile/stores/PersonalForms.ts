@@ -1,0 +1,123 @@
+import { makeObservable, observable } from 'mobx';
+import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { DateManager } from '@/core/locale/DateManager';
+import { t } from '@/core/locale/Translations';
+import { PersonalInformation } from '../../models/PersonalInformation';
+import { AddressForms } from './AddressForms';
+import * as rules from './formRules';
+
+const { NORMAL, PASS, ERROR } = InputTextModeEnum;
+
+/** The forms of a person's own data, vaccination and passport. */
+export abstract class PersonalForms extends AddressForms {
+  personalInformaion = new PersonalInformation();
+  /** The passport form changes the stored passport; otherwise it adds one. */
+  isPassportEdit = false;
+  modalTitle = false;
+  modalGender = false;
+  modalVaccine = false;
+
+  constructor() {
+    super();
+    makeObservable(this, {
+      personalInformaion: observable,
+      isPassportEdit: observable,
+      modalTitle: observable,
+      modalGender: observable,
+      modalVaccine: observable,
+    });
+  }
+
+  get checkTitleName(): InputTextMode {
+    return rules.judgeChoice(this.personalInformaion.title._id);
+  }
+  get checkMiddleName(): InputTextMode {
+    return rules.judgeName(this.personalInformaion.midnameEn);
+  }
+  get checkNationality(): InputTextMode {
+    return rules.judgeChoice(this.personalInformaion.nationality.id);
+  }
+  get checkIDNumber(): InputTextMode {
+    return rules.judgeNumber(this.personalInformaion.IDnumber);
+  }
+  get checkBirthdate(): InputTextMode {
+    return rules.judgeBirthdate(this.personalInformaion.birthdate);
+  }
+  get birthDateRange() {
+    return rules.birthDateRange();
+  }
+  /** A birth date and a number may be missing, but not wrong. */
+  get disableProfileSave(): boolean {
+    const { firstnameEn, lastnameEn } = this.personalInformaion;
+    const names = [rules.judgeName(firstnameEn), this.checkMiddleName, rules.judgeName(lastnameEn)];
+    return (
+      !firstnameEn ||
+      [this.checkTitleName, this.checkNationality].includes(NORMAL) ||
+      [...names, this.checkIDNumber, this.checkBirthdate].includes(ERROR)
+    );
+  }
+  get checkVaccine(): InputTextMode {
+    return this.personalInformaion.covidVaccine ? PASS : NORMAL;
+  }
+
+  private get passport() {
+    return this.personalInformaion.passport;
+  }
+  get checkPassportFirstName(): InputTextMode {
+    return rules.judgeName(this.passport.firstnameEn);
+  }
+  get checkPassportMidName(): InputTextMode {
+    return rules.judgeName(this.passport.middlenameEn);
+  }
+  get checkPassportLastName(): InputTextMode {
+    return rules.judgeName(this.passport.lastnameEn);
+  }
+  get checkPassportBirthDate(): InputTextMode {
+    return rules.judgeBirthdate(this.passport.birthdate);
+  }
+  get passportBirthDateRange() {
+    return rules.birthDateRange();
+  }
+  get checkPassportHeight(): InputTextMode {
+    return rules.judgeHeight(this.passport.height);
+  }
+  get checkPassportIDNumber(): InputTextMode {
+    return rules.judgeNumber(this.passport.IDnumber);
+  }
+  get checkPassportNumber(): InputTextMode {
+    return rules.judgeNumber(this.passport.no);
+  }
+  get errorPassportNumber(): boolean {
+    return this.checkPassportNumber === ERROR;
+  }
+  /** For the day of issue. */
+  get passportDateRange() {
+    const now = new Date();
+    return { min: DateManager.addYears(now, -200).toISOString(), max: now.toISOString() };
+  }
+
+  get checkPassportExpired(): InputTextMode {
+    return rules.judgeExpiry(this.passport.expire_date);
+  }
+  get renderErrorPassportExpired(): string {
+    return t(rules.expiryError(this.passport.expire_date));
+  }
+  /** A passport that never expires may still have an old day in its field, which is closed then. */
+  get errorPassportExpired(): boolean {
+    return !this.passport.noExpired && this.checkPassportExpired === ERROR;
+  }
+  /** Has past days too: the field tells what is wrong with them. */
+  get passportExpiryDateRange() {
+    const now = new Date();
+    return { min: DateManager.addYears(now, -120), max: DateManager.addYears(now, 100) };
+  }
+  get passportExpiryDateField() {
+    const { min, max } = this.passportExpiryDateRange;
+    const { noExpired } = this.passport;
+    return { minDate: min, maxDate: max, disabled: noExpired, editable: !noExpired };
+  }
+
+  get disablePassportSave(): boolean {
+    return !rules.isPassportComplete(this.passport) || this.errorPassportNumber || this.errorPassportExpired;
+  }
+}

@@ -1,0 +1,21 @@
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { AppCountryManager } from '@/core/lookups/AppCountryManager';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { rootStore } from '@/core/rootStore';
+import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
+import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
+
+/** Makes `code` the language of the app, then asks again for the tables that were read in the old one. */
+export async function changeLanguage(code: string): Promise<void> {
+  const before = LocaleManager.locale;
+  await LocaleManager.fetch(code);
+  if (LocaleManager.locale === before) return;
+  const { AccountProfileStore, FlightRootStore } = rootStore();
+  FlightRootStore.FlightSearchUIStore.translatePlaces();
+  void Promise.allSettled([
+    PaymentResponseCodeManager.init(),
+    AppCountryManager.init(AccountProfileStore.SettingUIStore),
+    CountryPhoneCodeManager.fetch(),
+    CampaignManager.fetch(),
+  ]);
+}

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { Divider } from '@/common/components/Base/Divider';
+import { Text } from '@/common/components/Base/Text';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { moneyText } from '@/modules/payment/models/moneyText';
+import type { FlightCartModel } from '../../models/booking/FlightCartModel';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
+import type { CartStore } from '../../stores/booking/CartStore';
+import { FlightInformationBannerOutline } from '../FlightInformationBannerOutline';
+import { journeyRow } from './FlightTotalAmountJourney';
+import { PassengerPriceBreakdown } from './PassengerPriceBreakdown';
+
+type Props = {
+  journey: FlightCartModel;
+  currency: string;
+  cartStore: CartStore;
+  cartModels: readonly FlightCartModel[];
+};
+
+/** A journey and what each traveller pays for it; both journeys when one fare covers them. */
+export const FlightSummaryJourney = observer(function FlightSummaryJourney(props: Props) {
+  const { journey, currency, cartStore, cartModels } = props;
+  const { isSplitFlight, reservation } = cartStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isReturn = journey.direction === JourneyDirectionEnum.RETURN;
+  const direction = isSplitFlight ? 'flight.depart.and.return' : isReturn ? 'flight.return' : 'flight.depart';
+  return (
+    <View>
+      {(isSplitFlight ? cartModels : [journey]).map((each) => (
+        <FlightInformationBannerOutline key={each.journeyIndex} data={[journeyRow(each)]} style={styles.banner} />
+      ))}
+      {journey.bookingInfos.map((info, n) => (
+        <PassengerPriceBreakdown
+          key={info.id || info.passenger.uuid}
+          reservation={reservation}
+          bookingInfo={info}
+          bookingInfoReturn={isSplitFlight ? cartModels[1]?.bookingInfos[n] : undefined}
+          currency={currency}
+        />
+      ))}
+      <Divider containerStyle={styles.line} />
+      <View style={styles.total}>
+        <Text weight="semibold">{t('flight.modal.detail.sub.total', { direction: t(direction) })}</Text>
+        <Text weight="semibold">{`${moneyText(journey.totalPrice)} ${currency}`}</Text>
+      </View>
+      <Divider />
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  banner: { marginBottom: 8, backgroundColor: background.whiteOverlay },
+  line: { marginTop: 8 },
+  total: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 8 },
+}));

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { Divider } from '@/common/components/Base/Divider';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { CartStore } from '../../stores/booking/CartStore';
+import { AmountRow } from './AmountRow';
+import { FlightTotalAmountJourney } from './FlightTotalAmountJourney';
+
+type Props = { cartStore: CartStore; currency: string };
+
+/** What the flights of the cart cost, journey by journey, and what comes on top or off. */
+export const FlightTotalAmountBreakdown = observer(function FlightTotalAmountBreakdown({ cartStore, currency }: Props) {
+  const { t } = useTranslation();
+  const { typography } = useTheme().color;
+  const { cartModels, isSplitFlight, reservation, coupon, kudoraPoint } = cartStore;
+  const rows = [
+    { label: t('flight.tax.and.fee'), amount: reservation?.totalTax ?? 0 },
+    { label: t('flight.processing.fee'), amount: reservation?.totalFee ?? 0 },
+    { label: t('flight.coupon.use.text', { value: coupon.code }), amount: coupon.discount, isOff: true },
+    {
+      label: t('flight.kudora.use.text', { value: kudoraPoint.pointToUse }),
+      amount: kudoraPoint.discount,
+      isOff: true,
+    },
+  ].filter(({ amount }) => amount > 0);
+  return (
+    <View style={{ gap: 12 }}>
+      {/* One fare for both journeys has one price. */}
+      {cartModels.slice(0, isSplitFlight ? 1 : undefined).map((journey) => (
+        <FlightTotalAmountJourney key={journey.journeyIndex} {...{ journey, currency, cartStore }} />
+      ))}
+      {rows.length > 0 && <Divider />}
+      {rows.map(({ label, amount, isOff }) => (
+        <AmountRow
+          key={label}
+          subTitle={label}
+          value={`${isOff ? '-' : ''}${NumberFormat.numberWithCommas(amount)} ${currency}`}
+          color={isOff ? typography.textError : undefined}
+        />
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { AddonUtil } from '../../addons/AddonUtil';
+import type { FlightCartModel } from '../../models/booking/FlightCartModel';
+import { PassengerUtil } from '../../models/booking/PassengerUtil';
+import { SSRCategoryEnum } from '../../models/booking/SSRCategoryEnum';
+import { FlightDatetime } from '../../models/FlightDatetime';
+import { sumOf } from '../../models/sumOf';
+import type { CartStore } from '../../stores/booking/CartStore';
+import { bannerRow } from '../bannerRow';
+import { type BannerRow, FlightInformationBannerOutline } from '../FlightInformationBannerOutline';
+import { AmountRow } from './AmountRow';
+
+type Props = { journey: FlightCartModel; currency: string; cartStore: CartStore };
+
+/** In the order in which extras are listed. */
+const categories = [
+  SSRCategoryEnum.BAGGAGE,
+  SSRCategoryEnum.BAGGAGE_SPECIAL,
+  SSRCategoryEnum.FLEXIBLE,
+  SSRCategoryEnum.PRIORITY_BOARDING,
+  SSRCategoryEnum.MEAL,
+  SSRCategoryEnum.INFANT,
+  SSRCategoryEnum.INSURANCE,
+  SSRCategoryEnum.REFUND,
+  SSRCategoryEnum.SEAT,
+];
+
+/** A journey of the cart, for a banner. */
+export const journeyRow = (journey: FlightCartModel): BannerRow => ({
+  ...bannerRow(journey.reservationJourney.splittedFlight),
+  from: journey.from,
+  fromTime: FlightDatetime.time(journey.departureDatetime),
+  to: journey.to,
+  toTime: FlightDatetime.time(journey.arrivalDatetime),
+  dateTime: FlightDatetime.shortDate(journey.departureDatetime),
+  operatedBy: undefined,
+});
+
+/** What one journey costs: its tickets before discounts, its extras, and what was taken off. */
+export const FlightTotalAmountJourney = observer(function FlightTotalAmountJourney(props: Props) {
+  const { journey, currency, cartStore } = props;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { typography } = useTheme().color;
+  const { bookingInfos, passengerPriceDetailModels } = journey;
+  const amount = (value: number) => ` ${NumberFormat.numberWithCommas(value)} ${currency}`;
+  const extras = bookingInfos.flatMap(({ purchasedSSRs }) => purchasedSSRs.map(({ structure }) => structure));
+  const discount = sumOf(bookingInfos, (info) => info.totalDiscount);
+  return (
+    <View style={styles.block}>
+      <FlightInformationBannerOutline
+        data={(cartStore.isSplitFlight ? cartStore.cartModels : [journey]).map(journeyRow)}
+        style={styles.banner}
+      />
+      {passengerPriceDetailModels
+        .filter(({ numberOfUnit }) => numberOfUnit > 0)
+        .map(({ passengerType, numberOfUnit, totalFullFarePrice }) => (
+          <AmountRow
+            key={passengerType}
+            title={`${numberOfUnit} x`}
+            subTitle={` ${PassengerUtil.getPassengerTypeText(passengerType).title}`}
+            value={amount(totalFullFarePrice)}
+          />
+        ))}
+      {categories.map((category) => {
+        const bought = extras.filter((extra) => extra.category === category);
+        const [first] = bought;
+        return (
+          first && (
+            <AmountRow
+              key={category}
+              title={`${bought.length} x`}
+              subTitle={` ${AddonUtil.renderShortPurchasedSSR(first)}`}
+              value={amount(sumOf(bought, ({ price }) => price))}
+            />
+          )
+        );
+      })}
+      {discount > 0 && (
+        <View style={styles.discount}>
+          <AmountRow
+            subTitle={t('flight.discount')}
+            value={`-${NumberFormat.numberWithCommas(discount, false)} ${currency}`}
+            color={typography.textError}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  block: { gap: 8 },
+  banner: { backgroundColor: background.whiteOverlay },
+  discount: { padding: 8, borderRadius: 8, backgroundColor: background.whiteOverlay },
+}));

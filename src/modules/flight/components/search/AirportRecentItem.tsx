@@ -1,0 +1,18 @@
+import { memo } from 'react';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { cityAndCountry, type SearchPlace } from '../../models/search/SearchPlace';
+import { PlaceRow } from './PlaceRow';
+
+type Props = { data: readonly SearchPlace[]; onPress: (place: SearchPlace) => void };
+
+/** The places chosen lately. */
+export const AirportRecentItem = memo(function AirportRecentItem({ data, onPress }: Props) {
+  return data.map((place) => (
+    <PlaceRow
+      key={place.code}
+      icon={ImageManager.v2.icon20.Refresh_20px}
+      title={`${place.code} - ${cityAndCountry(place)}`}
+      onPress={() => onPress(place)}
+    />
+  ));
+});

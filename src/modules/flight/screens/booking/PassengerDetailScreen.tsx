@@ -1,0 +1,187 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { Switch } from '@/common/components/Base/inputs/Switch';
+import { Row } from '@/common/components/Base/layout/Row';
+import { Title } from '@/common/components/Base/Title';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { NationalityManager } from '@/core/lookups/NationalityManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { ChoiceField } from '../../components/travellers/ChoiceField';
+import { chooseFrom } from '../../components/travellers/chooseFrom';
+import { DateField } from '../../components/travellers/DateField';
+import { LatinField } from '../../components/travellers/LatinField';
+import { MileagePickerModal } from '../../components/travellers/MileagePickerModal';
+import { PersonForm } from '../../components/travellers/PersonForm';
+import { MileageManager } from '../../managers/MileageManager';
+import type { FlightScreenProps } from '../../routes';
+import type { PassengerDetailItemUIStore } from '../../stores/booking/PassengerDetailItemUIStore';
+
+/** One traveller, as the passport or the identity card has them. */
+export const PassengerDetailScreen = observer(function PassengerDetailScreen({
+  navigation,
+  route,
+}: FlightScreenProps<'PassengerDetail'>) {
+  const { PassengerDetailItemUIStore: store } = useStores().FlightRootStore.BookingInformationStore;
+  const { t } = useTranslation();
+  const { reservation, passengerIndex } = route.params;
+  useEffect(() => {
+    const passenger = reservation.passengers[passengerIndex];
+    if (passenger) store.init(passenger, passengerIndex, reservation.flightPlan);
+    return () => store.clearFields();
+  }, [store, reservation, passengerIndex]);
+
+  return (
+    <PersonForm
+      store={store}
+      navigation={navigation}
+      heading={`${t(store.headerTitle)} ${passengerIndex + 1}`}
+      isNameTaken={!store.validFullname}
+    >
+      <DateField
+        field={store.birthDateFieldMetadata}
+        isTried={store.forceValidated}
+        onChange={(date) => {
+          store.birthDate = date;
+        }}
+      />
+      {store.fieldMetadata.passportNumber.visible && <PassportFields store={store} />}
+      <MileageFields store={store} />
+    </PersonForm>
+  );
+});
+
+type PartProps = { store: PassengerDetailItemUIStore };
+
+const PassportFields = observer(function PassportFields({ store }: PartProps) {
+  const { nationalityFieldMetadata: nationality, passportIssuingCountryFieldMetadata: country } = store;
+  const { forceValidated: isTried } = store;
+  return (
+    <>
+      <LatinField
+        field={store.fieldMetadata.passportNumber}
+        isValid={store.validatePassport}
+        isTried={isTried}
+        onChangeText={(text) => {
+          store.passportNumber = text;
+        }}
+      />
+      <DateField
+        field={store.passportExpiryDateFieldMetadata}
+        isTried={isTried}
+        onChange={(date) => {
+          store.passportExpiryDate = date;
+        }}
+      />
+      <ChoiceField
+        field={nationality}
+        isValid={store.validateNationality}
+        isTried={isTried}
+        onPress={() =>
+          chooseFrom(
+            'flight.nav.title.select.nationality',
+            NationalityManager.nationality,
+            ({ code, name }) => ({ valueCode: code, valueTitle: name }),
+            nationality.selectedItem,
+            (entry) => store.onNationalitySelect(entry),
+          )
+        }
+      />
+      <ChoiceField
+        field={country}
+        isValid={store.validatePassportIssueCountry}
+        isTried={isTried}
+        onPress={() =>
+          chooseFrom(
+            'flight.nav.title.select.country',
+            PhoneCodeCountryManager.countries,
+            ({ code, name, flagIconUrl }) => ({ valueCode: code, valueTitle: name, valueIcon: flagIconUrl }),
+            country.selectedItem,
+            (entry) => store.onCountrySelect(entry),
+          )
+        }
+      />
+    </>
+  );
+});
+
+const MileageFields = observer(function MileageFields({ store }: PartProps) {
+  const { t } = useTranslation();
+  const { useMileageProgram, mileageList, mileageProgramSelectorFieldMetadata: program } = store;
+  const label = t('flight.passenger.detail.mileage.use');
+  const toggleList = (isOpen: boolean) => () => {
+    store.visibleMileageList = isOpen;
+  };
+  return (
+    <>
+      <Row ifJusBetween style={styles.row}>
+        <Title type="normal" text={label} style={styles.caption} />
+        <Switch
+          mode="dark"
+          accessibilityLabel={label}
+          value={useMileageProgram}
+          onValueChange={(isUsed) => {
+            store.useMileageProgram = isUsed;
+          }}
+        />
+      </Row>
+      {mileageList.length > 0 && (
+        <Button
+          type="outline"
+          size="small"
+          text={t('flight.passenger.detail.mileage.saved')}
+          onPress={toggleList(true)}
+          containerStyle={styles.saved}
+        />
+      )}
+      {useMileageProgram && (
+        <>
+          <ChoiceField
+            field={program}
+            isValid={store.validateMileageProgram}
+            isTried={false}
+            onPress={() =>
+              chooseFrom(
+                'flight.nav.title.select.mileage',
+                MileageManager.mileage,
+                ({ name, airline }) => ({
+                  valueCode: airline.code,
+                  valueTitle: airline.name,
+                  valueSubTitle: name,
+                  valueIcon: airline.primaryIconUrl,
+                }),
+                program.selectedItem,
+                (entry) => {
+                  store.mileageProgram = entry;
+                },
+              )
+            }
+          />
+          <LatinField
+            field={store.fieldMetadata.mileage}
+            isValid={store.validateMileage}
+            isTried={false}
+            onChangeText={(text) => {
+              store.mileage = text;
+            }}
+          />
+        </>
+      )}
+      <MileagePickerModal
+        visible={store.visibleMileageList}
+        onClose={toggleList(false)}
+        mileages={mileageList}
+        selectIndex={store.selectedIndexMileage}
+        onPress={(entry) => store.onSelectMileage(entry)}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  caption: { flex: 1 },
+  saved: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,107 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { ButtonRight, HeaderTitle } from '@/common/components/Base/navbar';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { BookingStatusHeader } from '@/modules/myBooking/components/BookingStatusHeader';
+import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
+import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { flightPayment } from '../../components/booking/flightPayment';
+import { FlightNotFound } from '../../components/FlightNotFound';
+import { FlightRetrieveContent } from '../../components/retrieve/FlightRetrieveContent';
+
+type Params = {
+  /** The booking number and a surname, or the booking's id. */
+  flightBookingKey?: string;
+  passengerLastname?: string;
+  id?: string;
+  /** The booking was found already. */
+  doNotFetch?: boolean | string;
+};
+type Props = NativeStackScreenProps<{ FlightRetrieveBooking: Params | undefined }, 'FlightRetrieveBooking'>;
+
+/** One flight booking: at the counter, on the way, and for paying it. */
+export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBookingScreen({ navigation, route }: Props) {
+  const { RetrieveBookingUIStore: store } = useStores().FlightRootStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const toPayment = useNavigateToPayment();
+  const { flightBookingKey = '', passengerLastname = '', id = '', doNotFetch } = route.params ?? {};
+  const { bookingNumber, flightBooking, reservation, isLoading, bookingStatus: status } = store;
+
+  const open = useEffectEvent(() => {
+    if (!doNotFetch || !flightBooking) void store.fetchRetrieveBooking(flightBookingKey, passengerLastname, id);
+  });
+  // A link to another booking only changes the parameters of an open view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what is shown
+  useEffect(() => {
+    open();
+    return () => store.clear();
+  }, [store, flightBookingKey, passengerLastname, id]);
+
+  const refresh = () => void store.refetchRetrieveBooking();
+  useEffect(() => {
+    const items = [
+      {
+        icon: ImageManager.v2.icon20.Refresh_20px,
+        active: true,
+        label: t('navbar.refresh'),
+        onPress: () => void store.refetchRetrieveBooking(),
+      },
+    ];
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitle title={bookingNumber} />,
+      // A browser has no pulling down.
+      ...(Platform.OS === 'web' && { headerRight: () => !!bookingNumber && <ButtonRight items={items} /> }),
+    });
+  }, [navigation, store, bookingNumber, t]);
+
+  const payNow = async () => {
+    if (!flightBooking?.payment.SBPPaymentRef) return;
+    await toPayment(flightPayment(flightBooking));
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      refresh();
+    });
+  };
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      {!isLoading && <BookingStatusHeader status={status} expiredTime={store.paymentExpired} onExpired={refresh} />}
+      {isLoading ? (
+        <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
+      ) : reservation ? (
+        <FlightRetrieveContent reservation={reservation} />
+      ) : (
+        <FlightNotFound text="Not Found" style={styles.none} />
+      )}
+      {store.showButton && (
+        <FixBottomView>
+          {status === BookingStatusEnum.PENDING ? (
+            <Button type="solid" size="large" text={t('flight.retrieve.pay.now')} onPress={payNow} />
+          ) : (
+            <Button
+              type="outline"
+              size="large"
+              text={t('flight.retrieve.rebooking')}
+              onPress={() => void DeeplinkManager.parse(reservation?.fallbackUrl ?? '')}
+            />
+          )}
+        </FixBottomView>
+      )}
+    </SafeAreaWrapperContent>
+  );
+});
+
+const useStyles = themedStyles(() => ({
+  wait: { alignSelf: 'center' },
+  none: { flex: 1 },
+}));

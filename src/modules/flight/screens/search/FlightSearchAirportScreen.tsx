@@ -1,0 +1,141 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { Text } from '@/common/components/Base/Text';
+import { Title } from '@/common/components/Base/Title';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
+import { useStores } from '@/common/functions/hook/useStores';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { FlightNotFound } from '../../components/FlightNotFound';
+import { AirportListItem } from '../../components/search/AirportListItem';
+import { AirportRecentItem } from '../../components/search/AirportRecentItem';
+import { SuggestedPlaces } from '../../components/search/SuggestedPlaces';
+import type { SearchPlace } from '../../models/search/SearchPlace';
+import type { FlightScreenProps } from '../../routes';
+
+/** Where a trip begins or ends: typed, suggested, or chosen before. */
+export const FlightSearchAirportScreen = observer(function FlightSearchAirportScreen({
+  navigation,
+  route,
+}: FlightScreenProps<'FlightSearchAirport'>) {
+  const { FlightSearchAirportUIStore, FlightSearchUIStore } = useStores().FlightRootStore;
+  const { keyword, iconSearchRight } = FlightSearchAirportUIStore;
+  const { mode } = route.params;
+  const { t } = useTranslation();
+  const styles = useStyles();
+
+  useEffect(() => {
+    void FlightSearchAirportUIStore.getSuggestion();
+    void FlightSearchAirportUIStore.getResentAirports();
+    return () => FlightSearchAirportUIStore.clearStore();
+  }, [FlightSearchAirportUIStore]);
+  useEffect(() => {
+    if (!keyword) return;
+    const search = () => void FlightSearchAirportUIStore.searchAirports(keyword);
+    const timer = setTimeout(search, ConfigurationManager.getNumber('deplay.search.input') || 500);
+    return () => clearTimeout(timer);
+  }, [keyword, FlightSearchAirportUIStore]);
+
+  const choose = useCallback(
+    (place: SearchPlace) => {
+      if (!navigation.isFocused()) return; // pressed twice
+      FlightSearchUIStore.choosePlace(mode === 'source' ? 'from' : 'to', place);
+      void FlightSearchAirportUIStore.addRecentAirport(place);
+      navigation.goBack();
+    },
+    [FlightSearchUIStore, FlightSearchAirportUIStore, mode, navigation],
+  );
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.top, !!keyword && styles.topOverResults]}>
+        <Title
+          type="iconShadow"
+          icon={ImageManager.v2.icon20.Location_20px}
+          text={t('flight.input.title.where')}
+          style={fixed.caption}
+        />
+        <TextInput
+          editable
+          changeRealtime
+          value={keyword}
+          onChangeText={(text) => FlightSearchAirportUIStore.setKeyword(text)}
+          placeholder={t('flight.input.placeholder.search')}
+          returnKeyType="search"
+          iconLeft={ImageManager.v2.icon20.Search_20px}
+          iconRight={iconSearchRight}
+          iconRightLabel={t('flight.input.clear')}
+          iconRightAction={() => FlightSearchAirportUIStore.clearStore()}
+        />
+      </View>
+      {keyword ? <Results onPress={choose} /> : <Offers onPress={choose} />}
+    </View>
+  );
+});
+
+type Props = { onPress: (place: SearchPlace) => void };
+
+/** While nothing is typed. */
+const Offers = observer(function Offers({ onPress }: Props) {
+  const { suggestionsDomestic, suggestionsInter, loadingSuggestion, recentAirports } =
+    useStores().FlightRootStore.FlightSearchAirportUIStore;
+  const { t } = useTranslation();
+  return (
+    <ScrollViewWapper useInsetBottom keyboardShouldPersistTaps="handled">
+      <Title type="normal" text={t('flight.title.popular_suggest')} style={fixed.heading} />
+      <SuggestedPlaces
+        title={t('flight.title.domestic')}
+        data={suggestionsDomestic}
+        isLoading={loadingSuggestion}
+        onPress={onPress}
+      />
+      <SuggestedPlaces
+        title={t('flight.title.inter')}
+        data={suggestionsInter}
+        isLoading={loadingSuggestion}
+        onPress={onPress}
+      />
+      {recentAirports.length > 0 && (
+        <View style={fixed.heading}>
+          <Text weight="semibold">{t('flight.title.recent_search')}</Text>
+          <AirportRecentItem data={recentAirports} onPress={onPress} />
+        </View>
+      )}
+    </ScrollViewWapper>
+  );
+});
+
+const Results = observer(function Results({ onPress }: Props) {
+  const { airports, searchState } = useStores().FlightRootStore.FlightSearchAirportUIStore;
+  const { t } = useTranslation();
+  if (searchState === 'searching') return <LoadingView style={fixed.loading} />;
+  if (searchState !== 'found') return <FlightNotFound text={t(`search.airport.${searchState}`)} />;
+  return (
+    <ScrollViewWapper
+      useInsetBottom
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={dismissOnDrag}
+      style={fixed.results}
+    >
+      <AirportListItem data={airports} onPress={onPress} />
+    </ScrollViewWapper>
+  );
+});
+
+const fixed = StyleSheet.create({
+  caption: { marginBottom: 8 },
+  heading: { marginTop: 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
+  loading: { alignSelf: 'center', marginTop: 32 },
+  results: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
+});
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  top: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 8, backgroundColor: background.white },
+  topOverResults: { zIndex: 1, boxShadow: '0px 4px 6px rgba(0, 0, 0, 0.06)' },
+}));

@@ -1,0 +1,297 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import type { Navigation } from '@/core/navigation/Navigation';
+import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
+import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
+import { startServices } from '../../../../../test/services';
+import { CountryCodeManager } from '../../managers/CountryCodeManager';
+import { FlightAlertManager } from '../../managers/FlightAlertManager';
+import { ReservationManager } from '../../managers/ReservationManager';
+import type { Reservation } from '../../models/booking/Reservation';
+import type { SearchResult } from '../../models/results/SearchResult';
+import type { BookingInformationStore } from './BookingInformationStore';
+
+const { world } = await startServices();
+const offers = {} as Record<'CNX' | 'NRT', SearchResult>;
+beforeAll(async () => {
+  world.flights.usualStream.ms = 20;
+  for (const to of ['CNX', 'NRT'] as const)
+    offers[to] = (await searchFlights({ to })).at(-1)?.readOffers().find(hasSeats) as SearchResult;
+});
+
+let root: RootStore;
+let step: BookingInformationStore;
+beforeEach(async () => {
+  world.faults.length = 0;
+  world.flights.sellsExtras = false;
+  AuthManager.token = '';
+  root = RootStore.create();
+  FlightAlertManager.init();
+  step = root.FlightRootStore.BookingInformationStore;
+  await ReservationManager.forgetTravellers();
+});
+
+/** Quotes an offer and opens the traveller step. */
+async function open(to: keyof typeof offers = 'CNX', adults = 2, children = 0): Promise<Reservation> {
+  const { CartStore } = root.FlightRootStore;
+  CartStore.init(adults, children, 0, 'THB');
+  await CartStore.addItemsToCart([offers[to]]);
+  await step.init(CartStore.reservation?.id ?? '');
+  return CartStore.reservation as Reservation;
+}
+const calls = (path: string) => {
+  const sent = vi.spyOn(globalThis, 'fetch').mock.calls;
+  return () =>
+    sent.filter(([url]) => String(url).includes(path)).map(([, options]) => JSON.parse(String(options?.body)));
+};
+
+const typed = { firstname: 'SOMCHAI ', lastname: 'JAIDEE', email: 'somchai@example.com ' };
+function typeContact(values: object = {}) {
+  const { ContactInformationStore: contact } = step;
+  Object.assign(contact, { selectedTitleIndex: 0, ...typed, ...values });
+  contact.setPhoneNumber('0812345678');
+  return contact;
+}
+function openPassenger(index: number) {
+  const { PassengerDetailItemUIStore: form } = step;
+  const { passengers, flightPlan } = step.reservation as Reservation;
+  form.init(passengers[index]!, index, flightPlan);
+  return form;
+}
+const typePassenger = (index: number, firstname: string, values: object = {}) =>
+  Object.assign(openPassenger(index), {
+    ...{ selectedTitleIndex: 0, firstname, lastname: 'JAIDEE', birthDate: '1990-05-12' },
+    ...values,
+  });
+
+describe('the step', () => {
+  it('goes on once everybody is saved, over the extras if there are any', async () => {
+    const navigate = vi.fn();
+    DeeplinkManager.navigation = { navigate } as unknown as Navigation;
+    await open();
+    expect(step).toMatchObject({ loading: false, isAllSaved: false, isDomestic: true });
+    await step.submit();
+    expect(await typeContact().submit()).toBe(true);
+    expect(await typePassenger(0, 'SOMCHAI').submit()).toBe(true);
+    expect(step.UIStore.submitButtonProps.disabled).toBe(true);
+    expect(await typePassenger(1, 'SUDA').submit()).toBe(true);
+    expect(step.UIStore.submitButtonProps.disabled).toBe(false);
+    expect(step.reservation?.passengers.map(({ fullname }) => fullname)).toEqual([
+      'MR SOMCHAI JAIDEE',
+      'MR SUDA JAIDEE',
+    ]);
+    await step.submit();
+    world.flights.sellsExtras = true;
+    await root.FlightRootStore.CartStore.refetchReservation();
+    await step.submit();
+    expect(navigate.mock.calls).toEqual([['ReservationConfirm'], ['AddonStack']]);
+  });
+
+  it.each([
+    ['a list is missing', () => world.faults.push({ path: '/reservation/', kind: 'refused' })],
+    ['the reservation is booked already', ({ id }: Reservation) => void world.flights.reservations.set(id, booked(id))],
+  ])('sends back to the search when %s', async (_name, spoil) => {
+    const reservation = await open();
+    spoil(reservation);
+    await step.init(reservation.id);
+    expect(step).toMatchObject({ reservation: undefined, loading: false, isAllSaved: false });
+    expect(root.AlertStore.header).toBe('alert.flight.reservation.error.message.default.header');
+  });
+  const booked = (id: string) => ({ ...world.flights.reservations.get(id)!, booking: { payment: {} } as never });
+
+  it('tells nothing to somebody who has left it', async () => {
+    const { id } = await open();
+    world.faults.push({ path: '/reservation/', kind: 'refused' });
+    const opening = step.init(id);
+    step.leave();
+    await opening;
+    expect(root.AlertStore.visible).toBe(false);
+    expect(step.reservation?.id).toBe(id);
+  });
+});
+
+describe('the contact', () => {
+  it.each([
+    ['all is there', {}, '0812345678', true],
+    ['no title', { selectedTitleIndex: -1 }, '0812345678', false],
+    ['a Thai name', { firstname: 'สมชาย' }, '0812345678', false],
+    ['an address without a domain', { email: 'somchai@' }, '0812345678', false],
+    ['an international number', {}, '+66812345678', false],
+    ['a number that Thailand does not have', {}, '12345', false],
+    ['no number', {}, '', false],
+  ])('%s', async (_name, values, phone, isValid) => {
+    await open();
+    const contact = typeContact(values);
+    contact.setPhoneNumber(phone);
+    expect(contact.isAllValid).toBe(isValid);
+    const sent = calls('/contactInfo');
+    expect(await contact.submit()).toBe(isValid);
+    expect(sent()).toHaveLength(isValid ? 1 : 0);
+  });
+
+  it('is sent once, without the blanks that keyboards add', async () => {
+    await open();
+    const contact = typeContact();
+    const sent = calls('/contactInfo');
+    expect(await Promise.all([contact.submit(), contact.submit()])).toEqual([true, false]);
+    expect(sent()).toEqual([
+      {
+        ...{ firstname: 'SOMCHAI', lastname: 'JAIDEE', email: 'somchai@example.com', phoneNumber: '0812345678' },
+        ...{ passengerTitleId: 1, phoneCountryCodeId: Number(CountryCodeManager.thailand?.id) },
+      },
+    ]);
+    expect(step.reservation?.contactInfo?.fullname).toBe('MR SOMCHAI JAIDEE');
+    expect(contact).toMatchObject({ firstname: 'SOMCHAI', stage: 'saved', loading: false });
+  });
+
+  it('a refusal takes nothing away: the traveller can go back and try again', async () => {
+    await open();
+    const contact = typeContact();
+    world.faults.push({ path: '/contactInfo', kind: 'cut', times: 1 });
+    expect(await contact.submit()).toBe(false);
+    await root.AlertStore.actions?.[0]?.onPress();
+    expect(root.AlertStore.visible).toBe(false);
+    expect(contact).toMatchObject(typed);
+    expect(await contact.submit()).toBe(true);
+  });
+
+  it('a late answer takes nothing away either', async () => {
+    const { CartStore } = root.FlightRootStore;
+    await open();
+    await typeContact().submit();
+    const contact = typeContact({ firstname: 'BOONMEE' });
+    await CartStore.refetchReservation();
+    expect(contact.firstname).toBe('BOONMEE');
+  });
+
+  it('is warned of a domain that is often misspelt', async () => {
+    await open();
+    vi.spyOn(ConfigurationManager, 'get').mockReturnValue('gmial,,hotmial');
+    expect(typeContact({ email: 'a@GMIAL.com' })).toMatchObject({ shouldWarningEmail: true, isAllValid: true });
+    expect(typeContact({ email: 'gmial@mail.com' }).shouldWarningEmail).toBe(false);
+  });
+});
+
+describe('a passenger', () => {
+  it('needs a passport abroad only', async () => {
+    await open('CNX', 1);
+    const atHome = typePassenger(0, 'SOMCHAI', { passportNumber: 'AA1' });
+    expect(atHome.isAllValid).toBe(true);
+    const sent = calls('/passenger/');
+    await atHome.submit();
+    expect(sent()[0]?.passengerProfile).toMatchObject({
+      ...{ title: 1, firstName: 'SOMCHAI', birthDate: '1990-05-12', nationalityId: null, mileageProgramId: null },
+      passport: { number: '', expiryDate: '', issuingCountryId: null },
+    });
+
+    await open('NRT', 1);
+    const abroad = typePassenger(0, 'SOMCHAI', { passportNumber: 'AA1 ', passportExpiryDate: '2040-01-01' });
+    expect(abroad.isAllValid).toBe(false);
+    const [country] = CountryCodeManager.countryCodes.map((code) => code.country);
+    abroad.onCountrySelect(country);
+    abroad.onNationalitySelect({ ...country, name: 'Thailand' } as never);
+    expect(abroad.isAllValid).toBe(true);
+    await abroad.submit();
+    expect(step.reservation?.passengers[0]).toMatchObject({
+      nationality: { code: 'TH' },
+      passport: { number: 'AA1', expiryDate: '2040-01-01', issuingCountry: { code: 'TH' } },
+    });
+  });
+
+  it('has not the name of another one, however it is written', async () => {
+    await open();
+    await typePassenger(0, 'SOMCHAI').submit();
+    const second = typePassenger(1, 'Somchai ');
+    expect(second).toMatchObject({ isAllValid: false, validFullname: false });
+    expect(second.fieldMetadata.firstname.errorMessage).toContain('duplicate');
+    expect(typePassenger(0, 'SOMCHAI').isAllValid).toBe(true);
+  });
+
+  it('is born in time for the last flight', async () => {
+    const { lastFlyDate = '' } = await open('CNX', 1, 1);
+    const flight = new Date(lastFlyDate.slice(0, 10));
+    const years = (date: string) => (Number(flight) - Date.parse(date)) / 31_557_600_000;
+    const [adult, child] = [0, 1].map((index) => openPassenger(index).birthDateRange) as [
+      { max: string },
+      { min: string; max: string },
+    ];
+    expect(Math.floor(years(adult.max) + 0.01)).toBe(12);
+    expect([years(child.min), years(child.max)].map(Math.round)).toEqual([12, 2]);
+  });
+
+  it('offers to be one of the profile, with the names of the passport, and is saved there', async () => {
+    const member = world.members.byEmail('demo@example.com')!;
+    await Promise.all([TitleNameManager.fetch(), CountryPhoneCodeManager.fetch()]);
+    await AuthManager.init(root);
+    AuthManager.token = world.members.signIn(member);
+    root.AuthStore.setAuthenticated(true, AuthManager.token);
+    await root.ProfileStore.setupProfile();
+    await open('NRT', 2, 1);
+
+    const second = openPassenger(1);
+    expect(second.familyMemberList.map(({ firstnameEn }) => firstnameEn)).toEqual(['SOMCHAI', 'SUDA']);
+    second.onSelectFamilyMember(second.familyMemberList[1]!, 1);
+    expect(second).toMatchObject({
+      ...{ isAllValid: true, selectedTitleIndex: 1, firstname: 'SUDA', lastname: 'JAIDEE', birthDate: '1991-11-03' },
+      ...{ nationality: { code: 'TH' }, passportNumber: 'AA7654321', passportIssuingCountry: { code: 'TH' } },
+      useMileageProgram: false,
+    });
+    const { nationality, passportIssuingCountry } = second;
+    second.onSelectMileage(second.mileageList[0]!);
+    expect(second).toMatchObject({ useMileageProgram: true, mileage: '87654321', selectedIndexMileage: 0 });
+    expect(await second.submit()).toBe(true);
+    expect(openPassenger(1)).toMatchObject({ stage: 'saved', selectedTitleIndex: 1, useMileageProgram: true });
+    second.useMileageProgram = false;
+    expect(second).toMatchObject({ mileage: '', mileageProgram: undefined });
+
+    expect(openPassenger(2).familyMemberList[0]?.firstnameEn).toBe('PHUPHA');
+    const young = { selectedTitleIndex: 0, birthDate: `${new Date().getFullYear() - 6}-01-01`, addToFamily: true };
+    const third = typePassenger(2, 'MANA', young);
+    third.onNationalitySelect(nationality);
+    third.onCountrySelect(passportIssuingCountry);
+    Object.assign(third, { passportNumber: 'AB1', passportExpiryDate: '2040-01-01' });
+    expect(await third.submit()).toBe(true);
+    expect(root.ProfileStore.profileFamily.at(-1)).toMatchObject({
+      ...{ firstnameEn: 'MANA', title: { _id: 4 }, nationality: { code: 'TH' } },
+      passport: { no: 'AB1', issued_country: { id: 'TH' } },
+    });
+
+    const { ContactInformationStore: contact } = step;
+    contact.onSelectFamilyMember(contact.familyMemberList[0]!, 0);
+    expect(contact).toMatchObject({ firstname: 'SOMCHAI', email: 'demo@example.com', isAllValid: false });
+    await vi.waitFor(() => expect(contact.isAllValid).toBe(true));
+    expect(contact.phoneNumber).toMatchObject({ value: '0812345678', phoneCode: { code: '66' } });
+  });
+});
+
+describe('the travellers of a booking that failed', () => {
+  beforeEach(async () => {
+    await open();
+    await typeContact().submit();
+    await typePassenger(0, 'SOMCHAI').submit();
+    await ReservationManager.saveReservationToStorage(step.reservation!);
+  });
+  it('fill the forms of the next one, which saves them as its own', async () => {
+    const next = await open();
+    expect(step.ContactInformationStore).toMatchObject({ firstname: 'SOMCHAI', stage: 'saved' });
+    const form = openPassenger(0);
+    expect(form).toMatchObject({
+      firstname: 'SOMCHAI',
+      isAllValid: true,
+      passenger: { uuid: next.passengers[0]?.uuid },
+    });
+    expect(await form.submit()).toBe(true);
+    expect(step.reservation?.passengers[0]?.firstname).toBe('SOMCHAI');
+    expect(openPassenger(1).firstname).toBe('');
+  });
+  it('are forgotten when others travel', async () => {
+    await open('CNX', 2, 1);
+    expect(ReservationManager.reservationStorage).toBeUndefined();
+    expect(step.ContactInformationStore.firstname).toBe('');
+    expect(openPassenger(0).firstname).toBe('');
+  });
+});

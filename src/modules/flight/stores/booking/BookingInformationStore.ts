@@ -1,0 +1,113 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { FlightAlertManager } from '../../managers/FlightAlertManager';
+import { ReservationManager } from '../../managers/ReservationManager';
+import { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
+import type { Reservation } from '../../models/booking/Reservation';
+import { Flight } from '../../routes';
+import type { FlightRootStore } from '../FlightRootStore';
+import { BookingInformationUIStore } from './BookingInformationUIStore';
+import type { CartStore } from './CartStore';
+import { ContactInformationStore } from './ContactInformationStore';
+import { ContactInformationUIStore } from './ContactInformationUIStore';
+import { PassengerDetailItemUIStore } from './PassengerDetailItemUIStore';
+import { PassengerDetailUIStore } from './PassengerDetailUIStore';
+
+/** The first step of a booking: who travels, and whom the airline writes to. */
+export class BookingInformationStore {
+  loading = false;
+  readonly UIStore: BookingInformationUIStore;
+  readonly PassengerDetailItemUIStore: PassengerDetailItemUIStore;
+  readonly PassengerDetailUIStore: PassengerDetailUIStore;
+  readonly ContactInformationStore: ContactInformationStore;
+  readonly ContactInformationUIStore: ContactInformationUIStore;
+  /** The newest opening; none once the step was left. */
+  private opening?: object = undefined;
+
+  constructor(readonly flightRootStore: FlightRootStore) {
+    this.UIStore = new BookingInformationUIStore(this);
+    this.PassengerDetailItemUIStore = new PassengerDetailItemUIStore(this);
+    this.PassengerDetailUIStore = new PassengerDetailUIStore(this, this.PassengerDetailItemUIStore);
+    this.ContactInformationStore = new ContactInformationStore(this);
+    this.ContactInformationUIStore = new ContactInformationUIStore(this.ContactInformationStore);
+    makeAutoObservable<this, 'opening'>(this, {
+      flightRootStore: false,
+      UIStore: false,
+      PassengerDetailItemUIStore: false,
+      PassengerDetailUIStore: false,
+      ContactInformationStore: false,
+      ContactInformationUIStore: false,
+      opening: false,
+    });
+  }
+
+  /** Opens the step for a quoted reservation. Never fails: the traveller is told, and the cart is emptied. */
+  async init(reservationId: string): Promise<void> {
+    const { cartStore, flightRootStore, ContactInformationStore: contact } = this;
+    const opening = {};
+    this.opening = opening;
+    this.loading = true;
+    contact.clearFields();
+    contact.stage = 'active';
+    try {
+      await flightRootStore.fetchMasterData();
+      if (this.opening !== opening) return;
+      contact.init();
+      const reservation = await cartStore.fetchReservation(reservationId);
+      if (reservation.reserved) throw new Error('It is booked already');
+      await ReservationManager.getReservationStorage();
+      if (!hasSameTravellers(ReservationManager.reservationStorage, reservation))
+        await ReservationManager.removeReservationToStorage();
+      if (this.opening === opening) contact.restart(reservation); // an unfitting copy may have filled it by now
+    } catch {
+      if (this.opening !== opening) return;
+      FlightAlertManager.errorExpriedReservetion();
+      cartStore.clean();
+    } finally {
+      if (this.opening === opening)
+        runInAction(() => {
+          this.loading = false;
+        });
+    }
+  }
+  /** The step closes: an answer that is still awaited is nobody's concern then. */
+  leave(): void {
+    this.opening = undefined;
+    this.loading = false;
+    this.cartStore.visibleTotalAmount = false;
+    this.ContactInformationStore.clearFields();
+  }
+
+  /** Goes on to the extras, if there are any to buy, or else to the confirmation. */
+  async submit(): Promise<void> {
+    if (!this.isAllSaved) return;
+    DeeplinkManager.navigation.navigate(
+      this.isAvailableSSRsToPurchase() ? Flight.AddonStack : Flight.ReservationConfirm,
+    );
+  }
+  isAvailableSSRsToPurchase(): boolean {
+    return ReservationManager.checkAvailableSSRsToPurchase(this.reservation);
+  }
+
+  get cartStore(): CartStore {
+    return this.flightRootStore.CartStore;
+  }
+  get reservation(): Reservation | undefined {
+    return this.cartStore.reservation;
+  }
+  get isAllSaved(): boolean {
+    const { reservation } = this;
+    if (!reservation?.contactInfo) return false;
+    return reservation.passengers.every(({ title, firstname, lastname }) => title && firstname && lastname);
+  }
+  get isDomestic(): boolean {
+    return this.reservation?.legOneJourney?.isDomestic ?? false;
+  }
+}
+
+/** Only then does the copy of an earlier booking fill the forms of this one. No copy fits always. */
+function hasSameTravellers(copy: Reservation | undefined, reservation: Reservation): boolean {
+  if (!copy) return true;
+  const [before, now] = [copy.passengersByType, reservation.passengersByType];
+  return Object.values(PassengerTypeEnum).every((type) => before[type].length === now[type].length);
+}

@@ -1,0 +1,337 @@
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { t } from '@/core/locale/Translations';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { Auth } from '@/modules/memberAccount/routes';
+import { QuotationURLQuery } from '../../api/QuotationURLQuery';
+import { QuotationManager } from '../../managers/QuotationManager';
+import { ReservationManager } from '../../managers/ReservationManager';
+import type { BookingInfo } from '../../models/booking/BookingInfo';
+import { FlightCartModel } from '../../models/booking/FlightCartModel';
+import type { QuotationResponse } from '../../models/booking/QuotationResponse';
+import type { Reservation } from '../../models/booking/Reservation';
+import type { SearchResult } from '../../models/results/SearchResult';
+import { type TicketRow, ticketsByJourney } from '../../models/retrieve/ticketsByJourney';
+import { ticketsByType } from '../../models/retrieve/ticketsByType';
+import { FlightTypeEnum } from '../../models/search/FlightTypeEnum';
+import { sumOf } from '../../models/sumOf';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
+import { memberPriceBar } from '../memberPriceBar';
+import {
+  amountToPay,
+  type CouponChoice,
+  noCoupon,
+  noPoints,
+  type PointsChoice,
+  recordedCoupon,
+  recordedPoints,
+} from './checkoutChoices';
+import { reportTrouble } from './reportTrouble';
+
+const { DEPARTURE, RETURN } = JourneyDirectionEnum;
+const TRY_AGAIN = 'flight.reservation.try.again';
+const grouped = NumberFormat.numberWithCommas;
+const whole = (amount: number) => grouped(amount, false);
+
+/** The one flight cart: what is being booked, from the quotation to the payment, and what there is to pay for it. */
+export class CartStore {
+  /** The chosen offers; with a reservation, the offer of each of its journeys. */
+  searchResults: readonly SearchResult[] = [];
+  quotation?: QuotationResponse = undefined;
+  adultCount = 1;
+  childCount = 0;
+  infantCount = 0;
+  currency = 'THB';
+  /** At most two. */
+  cartModels: readonly FlightCartModel[] = [];
+  /** Whether the chosen coupons go together with points. */
+  availableWithKudora = true;
+
+  // What is open.
+  visibleSummary = false;
+  visibleTotalAmount = false;
+  visibleDetail = false;
+  visibleDetailSummary = false;
+  visibleKudoraPoint = false;
+
+  private held?: Reservation = undefined;
+  private couponChoice = noCoupon();
+  private pointsChoice = noPoints();
+  /** Marks the newest question to the service: only its answer is written. */
+  private question?: object = undefined;
+  private pricing?: { readonly keys: string; readonly done: Promise<void> } = undefined;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'question' | 'pricing'>(this, {
+      rootStore: false,
+      searchResults: observableRef,
+      quotation: observableRef,
+      cartModels: observableRef,
+      held: observableRef,
+      couponChoice: observableRef,
+      pointsChoice: observableRef,
+      question: false,
+      pricing: observableRef,
+    });
+    reaction(
+      () => rootStore.AuthStore.isAuthenticated,
+      (isMember) => {
+        if (!isMember) void ReservationManager.forgetTravellers();
+        void this.refetchReservation();
+      },
+    );
+  }
+
+  /** A search starts: who travels, and the currency. What was chosen in an earlier one is not priced any more. */
+  init(adultCount: number, childCount: number, infantCount: number, currency: string): void {
+    Object.assign(this, { adultCount, childCount, infantCount, currency });
+    if (this.isPricing) this.question = undefined;
+    this.visibleSummary = false;
+  }
+
+  /**
+   * Prices the chosen offers, departure first, and holds them. Never fails: the traveller is told. A second call for the
+   * same offers waits for the first.
+   */
+  addItemsToCart(results: readonly SearchResult[]): Promise<void> {
+    const keys = results.map(({ bookingKey }) => bookingKey).join();
+    if (this.pricing?.keys !== keys) {
+      const done = this.price(results).finally(() =>
+        runInAction(() => {
+          if (this.pricing?.done === done) this.pricing = undefined;
+        }),
+      );
+      this.pricing = { keys, done };
+    }
+    return this.pricing.done;
+  }
+  get isPricing(): boolean {
+    return Boolean(this.pricing);
+  }
+  private async price(results: readonly SearchResult[]): Promise<void> {
+    const { AppStore, AlertStore } = this.rootStore;
+    if (results.length === 1 || results.length === 2) {
+      this.clear();
+      // One offer for both directions stands for each of them.
+      const isForBoth = results.length === 1 && results[0]?.flightType === FlightTypeEnum.RT;
+      this.searchResults = isForBoth ? [...results, ...results] : results;
+    }
+    const { searchResults, adultCount, childCount, infantCount, currency } = this;
+    const bookingKeys = searchResults.map(({ bookingKey }) => bookingKey);
+    const question = this.ask();
+    void AppStore.show();
+    try {
+      const quotation = await QuotationManager.fetchQuotation(
+        new QuotationURLQuery({ bookingKeys, adultCount, childCount, infantCount, currency }),
+      );
+      const reservation = await ReservationManager.fetch(quotation.reservationId);
+      const isWanted = this.question === question;
+      runInAction(() => {
+        if (!isWanted) return;
+        this.reservation = reservation;
+        this.quotation = quotation;
+      });
+      await AppStore.hide();
+      if (isWanted) this.toggleSummary(true);
+    } catch {
+      const isWanted = this.question === question;
+      await AppStore.hide();
+      if (isWanted)
+        AlertStore.show({
+          iconCommon: 'error',
+          header: t('flight.alert.quotation.header'),
+          title: t('flight.alert.quotation.title'),
+          actions: [{ text: t('common.close'), onPress: AlertStore.close }],
+        });
+    }
+  }
+
+  /** Reads a reservation into the cart. Fails as the request does. */
+  async fetchReservation(id: string): Promise<Reservation> {
+    const question = this.ask();
+    const reservation = await ReservationManager.fetch(id);
+    if (this.question === question) this.reservation = reservation;
+    return reservation;
+  }
+  /** After something was saved in it. Never fails: the traveller is told. */
+  async refetchReservation(): Promise<void> {
+    const { reservation } = this;
+    if (!reservation || this.isPricing) return; // another one is on its way
+    const question = this.ask();
+    try {
+      const changed = await ReservationManager.fetch(reservation.id);
+      if (this.question === question) this.reservation = changed;
+    } catch {
+      if (this.question === question) reportTrouble(TRY_AGAIN, () => this.refetchReservation());
+    }
+  }
+  private ask(): object {
+    this.question = {};
+    return this.question;
+  }
+
+  clear(): void {
+    this.searchResults = [];
+    this.cartModels = [];
+    this.clearCoupon();
+    this.clearKudoraPoint();
+  }
+  /** Closes every sheet of the cart. */
+  clearModal(): void {
+    this.visibleSummary = false;
+    this.visibleTotalAmount = false;
+    this.visibleDetail = false;
+    this.visibleDetailSummary = false;
+    this.visibleKudoraPoint = false;
+  }
+  /** Drops the flights held and what was chosen with them. */
+  clean(): void {
+    this.reservation = undefined;
+    this.question = undefined;
+    this.clear();
+  }
+  clearCoupon(): void {
+    this.coupon = noCoupon();
+  }
+  clearKudoraPoint(): void {
+    this.kudoraPoint = noPoints();
+  }
+  toggleSummary(isVisible: boolean): void {
+    this.visibleSummary = isVisible;
+  }
+
+  get reservation(): Reservation | undefined {
+    return this.held;
+  }
+  set reservation(reservation: Reservation | undefined) {
+    if (reservation === this.held) return;
+    const total = this.totalPriceWithoutCouponDiscount;
+    this.held = reservation;
+    this.question = undefined;
+    if (reservation) this.setupReservation(reservation, total);
+  }
+  /**
+   * The service learns of coupon and points only with the booking: until then a choice stays, unless the total that it
+   * was made for is another one.
+   */
+  setupReservation(reservation: Reservation, totalBefore = 0): void {
+    const { adult, child, infant } = reservation.passengersByType;
+    this.adultCount = adult.length;
+    this.childCount = child.length;
+    this.infantCount = infant.length;
+    this.currency = reservation.currency.code;
+    const [coupon, points] = [recordedCoupon(reservation), recordedPoints(reservation)];
+    if (reservation.reserved || (totalBefore !== 0 && totalBefore !== this.totalPriceWithoutCouponDiscount)) {
+      this.coupon = reservation.reserved ? coupon : noCoupon();
+      this.kudoraPoint = reservation.reserved ? points : noPoints();
+    } else {
+      if (coupon.using) this.couponChoice = coupon;
+      if (points.using) this.pointsChoice = points;
+    }
+    this.setupCartModels();
+    this.setupCartItems();
+  }
+  setupCartModels(): void {
+    const { journeys = [], currency } = this.held ?? {};
+    if (journeys.length === 0) return;
+    this.cartModels = journeys
+      .slice(0, journeys.length === 2 ? 2 : 1)
+      .map((journey, n) => new FlightCartModel(journey, n === 0 ? DEPARTURE : RETURN, currency?.code ?? '', n));
+  }
+  setupCartItems(): void {
+    if (this.held) this.searchResults = this.held.journeys.map(({ splittedFlight }) => splittedFlight);
+  }
+
+  get coupon(): CouponChoice {
+    return this.couponChoice;
+  }
+  /** The points offered depend on it: choose them anew. */
+  set coupon(coupon: CouponChoice) {
+    this.couponChoice = coupon;
+    this.pointsChoice = noPoints();
+  }
+  get kudoraPoint(): PointsChoice {
+    return this.pointsChoice;
+  }
+  set kudoraPoint(points: PointsChoice) {
+    this.pointsChoice = points;
+  }
+
+  // Money. Sums stand as they are, not rounded.
+
+  get totalPriceWithoutCouponDiscount(): number {
+    return (this.held?.totalAmount ?? 0) + this.processingFee;
+  }
+  /** What there is to pay: the same on every screen. */
+  get totalPrice(): number {
+    return amountToPay(this.totalPriceWithoutCouponDiscount, this.couponChoice, this.pointsChoice);
+  }
+  get processingFee(): number {
+    return this.held?.processingFee ?? 0;
+  }
+  get sellingPriceWithSSR(): number {
+    return sumOf(this.held?.journeys ?? [], (journey) => journey.sellingPriceWithSSR);
+  }
+  /** Before any discount. */
+  get fullPrice(): number {
+    return sumOf(this.held?.journeys ?? [], (journey) => journey.fullPriceWithSSR);
+  }
+  /** What is struck through beside the total; 0 when nothing was taken off. */
+  get totalFullPrice(): number {
+    return this.fullPrice > this.totalPrice ? this.fullPrice : 0;
+  }
+  /** What members save. */
+  get totalKudoraDiscount(): number {
+    return sumOf(this.infos(), (info) => info.totalKudoraDiscount);
+  }
+
+  get passengerCount(): number {
+    return this.adultCount + this.childCount + this.infantCount;
+  }
+  get selectedFlight(): readonly SearchResult[] {
+    return this.searchResults;
+  }
+  get isSplitFlight(): boolean {
+    return this.held?.isSplitFlight ?? false;
+  }
+
+  /** For the price bars; none without a reservation. */
+  get priceBarMetadata(): { totalPrice: string; fullPrice: string; currency: string; title: string } | undefined {
+    if (!this.held) return undefined;
+    const { passengerCount: count } = this;
+    const title = t('flight.modal.summary.total.amount', { totalPassenger: count, count });
+    return { totalPrice: whole(this.totalPrice), fullPrice: whole(this.fullPrice), currency: this.currency, title };
+  }
+  /** What members save, or a guest would, for the same bars. */
+  get promotionMetadata(): MemberPrice | undefined {
+    const { totalKudoraDiscount: discount, currency } = this;
+    // Members pay the lower price already: it is told from which one.
+    const price = this.sellingPriceWithSSR + sumOf(this.infos(), (info) => info.appliedKudoraDiscount);
+    const fares = sumOf(this.held?.journeys ?? [], (journey) => journey.sellingFarePrice);
+    if (discount <= 0 || discount >= fares) return undefined;
+    const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signInAndReturn);
+    return bar && { ...bar, value: `-${whole(discount)}` };
+  }
+
+  get getTicketGroupByType(): readonly TicketRow[] {
+    return ticketsByType(this.held);
+  }
+  get getTicketByJourney(): readonly TicketRow[] {
+    return ticketsByJourney(this.held, this.currency);
+  }
+
+  private infos(): readonly BookingInfo[] {
+    return this.held?.journeys.flatMap(({ bookingInfo }) => bookingInfo) ?? [];
+  }
+}
+
+/** Lets a guest sign in and come back to the same screen. */
+function signInAndReturn(): void {
+  const { navigation } = DeeplinkManager;
+  const here = navigation.getCurrentRoute();
+  const callback = () => here && navigation.navigate(here.name, here.params);
+  navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
+}

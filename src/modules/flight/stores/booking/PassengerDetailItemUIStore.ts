@@ -1,0 +1,316 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { Datetime } from '@/core/locale/Datetime';
+import type { Country } from '@/core/lookups/Country';
+import { type Nationality, NationalityManager } from '@/core/lookups/NationalityManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
+import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
+import { type PassengerUpdate, UpdatePassengerAPIRequest } from '../../api/reservationRequests';
+import { FamilyMemberManager, type FamilyTraveller } from '../../managers/FamilyMemberManager';
+import { PassengerManager } from '../../managers/PassengerManager';
+import { ReservationManager } from '../../managers/ReservationManager';
+import { fullName } from '../../models/booking/fullName';
+import { MileageProgram } from '../../models/booking/MileageProgram';
+import { Passenger } from '../../models/booking/Passenger';
+import type { PassengerTitle } from '../../models/booking/PassengerTitle';
+import { birthDateRange, type DateRange, passportExpiryRange } from '../../models/booking/travellerDates';
+import type { BookingInformationStore } from './BookingInformationStore';
+import type { CartStore } from './CartStore';
+import { type FormField, isReady, isRight } from './formField';
+import { type DateField, passengerFields } from './passengerFields';
+import { passengerAsFamily, passportNames, saveToFamily } from './saveToFamily';
+import { saveTraveller } from './saveTraveller';
+
+const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
+const nameOf = (person: { readonly firstname: string; readonly lastname: string }): string =>
+  fullName(person.firstname.trim(), person.lastname.trim()).toUpperCase();
+
+/** The form for one traveller. It serves them all, one after the other. */
+export class PassengerDetailItemUIStore {
+  passenger?: Passenger = undefined;
+  /** In the reservation. */
+  passengerIndex?: number = undefined;
+  /** In the titles; -1 for none. */
+  selectedTitleIndex = -1;
+  passengerTitles: readonly PassengerTitle[] = [];
+  flightPlan?: 'domestic' | 'inter' = undefined;
+  firstname = '';
+  middlename = '';
+  lastname = '';
+  /** "1990-05-12", like every date here. */
+  birthDate = '';
+  passportNumber = '';
+  passportExpiryDate = '';
+  nationality?: Nationality = undefined;
+  passportIssuingCountry?: Country = undefined;
+  citizenNumber = '';
+  /** The number in the frequent-flyer programme. */
+  mileage = '';
+  mileageProgram?: MileageProgram = undefined;
+  /** The traveller has tried to save. */
+  forceValidated = false;
+  /** Save the person in the profile too. */
+  addToFamily = false;
+  loading = true;
+  /** "saved" also when the form was filled and lacks nothing. */
+  stage: 'initial' | 'saved' = 'initial';
+  /** The form is filled. */
+  isReady = false;
+  visibleFamilyMember = false;
+  visibleMileageList = false;
+  /** The numbers that the profile has of the chosen person. */
+  mileageList: readonly PersonalMileage[] = [];
+  selectFamilyIndex = -1;
+  private hasMileage = false;
+
+  constructor(readonly BookingInformationStore: BookingInformationStore) {
+    makeAutoObservable(this, {
+      BookingInformationStore: false,
+      passenger: observableRef,
+      passengerTitles: observableRef,
+      nationality: observableRef,
+      passportIssuingCountry: observableRef,
+      mileageProgram: observableRef,
+      mileageList: observableRef,
+    });
+  }
+
+  /** Opens the form. A traveller without a name is filled in from the last reservation that was not booked. */
+  init(passenger: Passenger, passengerIndex: number, flightPlan: 'domestic' | 'inter'): void {
+    const copy = passenger.fullname ? undefined : ReservationManager.reservationStorage?.passengers[passengerIndex];
+    const { uuid } = passenger;
+    this.clearFields();
+    this.passenger = copy ? Object.assign(new Passenger(), copy, { uuid }) : passenger;
+    this.passengerIndex = passengerIndex;
+    this.flightPlan = flightPlan;
+    this.passengerTitles = passenger.type ? PassengerManager.passengerTitles[passenger.type] : [];
+    this.stage = 'initial';
+    this.forceValidated = false;
+    if (this.passenger.fullname) this.fill(this.passenger);
+    this.loading = false;
+    this.isReady = true;
+  }
+  private fill(passenger: Passenger): void {
+    const { firstname, middlename, lastname, passport, nationality, mileage, mileageProgram } = passenger;
+    this.selectedTitleIndex = this.passengerTitles.findIndex(({ title }) => title === passenger.title);
+    Object.assign(this, { firstname, middlename, lastname });
+    this.birthDate = day(passenger.birthDate);
+    this.passportNumber = passport.number;
+    this.passportExpiryDate = day(passport.expiryDate);
+    this.nationality = nationality.id ? nationality : undefined;
+    this.passportIssuingCountry = passport.issuingCountry.id ? passport.issuingCountry : undefined;
+    this.citizenNumber = passenger.identificationNumber;
+    this.hasMileage = Boolean(mileage || mileageProgram);
+    this.mileage = mileage;
+    this.mileageProgram = mileageProgram;
+    const member = this.familyMemberList.find((each) => {
+      const names = passportNames(each);
+      return names.firstname === firstname && names.lastname === lastname;
+    });
+    if (member) this.mileageList = member.mileage;
+    this.updateStage();
+  }
+  updateStage(): void {
+    if (this.isAllValid) this.stage = 'saved';
+  }
+  clearFields(): void {
+    this.isReady = false;
+    this.passenger = undefined;
+    this.passengerIndex = undefined;
+    this.selectedTitleIndex = -1;
+    Object.assign(this, { firstname: '', middlename: '', lastname: '', birthDate: '', citizenNumber: '' });
+    Object.assign(this, { passportNumber: '', passportExpiryDate: '' });
+    this.nationality = undefined;
+    this.passportIssuingCountry = undefined;
+    this.useMileageProgram = false;
+    this.addToFamily = false;
+    this.visibleFamilyMember = false;
+    this.visibleMileageList = false;
+    this.mileageList = [];
+    this.selectFamilyIndex = -1;
+  }
+
+  onSelectFamilyMember(member: FamilyTraveller, index: number): void {
+    const { title } = FamilyMemberManager.convertTitleMemberToFlight(member.title);
+    const { no, expire_date, issued_country } = member.passport;
+    Object.assign(this, passportNames(member));
+    this.birthDate = member.birthdate ?? '';
+    this.nationality = NationalityManager.nationality.find(({ code }) => code === member.nationality.code);
+    this.passportNumber = no;
+    this.passportExpiryDate = expire_date ?? '';
+    this.passportIssuingCountry = PhoneCodeCountryManager.countries.find(({ code }) => code === issued_country.id);
+    this.mileage = '';
+    this.mileageProgram = undefined;
+    this.selectedTitleIndex = this.passengerTitles.findIndex((entry) => entry.title.toLowerCase() === title);
+    this.selectFamilyIndex = index;
+    this.visibleFamilyMember = false;
+    this.visibleMileageList = false;
+    this.mileageList = member.mileage;
+  }
+  onSelectMileage(entry: PersonalMileage): void {
+    const { mileage_airline_id: id, mileage_airline_name: name, mileage_airline_code: code } = entry;
+    this.mileageProgram = new MileageProgram({ id, name, airline: { code } });
+    this.mileage = entry.mileage_number;
+    this.hasMileage = true;
+    this.visibleMileageList = false;
+  }
+  onNationalitySelect(nationality?: Nationality): void {
+    this.nationality = nationality;
+  }
+  onCountrySelect(country?: Country): void {
+    this.passportIssuingCountry = country;
+  }
+  get useMileageProgram(): boolean {
+    return this.hasMileage;
+  }
+  /** Off, it forgets programme and number. */
+  set useMileageProgram(isUsed: boolean) {
+    this.hasMileage = isUsed;
+    if (isUsed) return;
+    this.mileage = '';
+    this.mileageProgram = undefined;
+  }
+
+  /** Answers whether the service has it. What was typed stays in any case. */
+  async submit(): Promise<boolean> {
+    const { passenger, profile } = this;
+    const { reservation } = this.CartStore;
+    this.forceValidated = true;
+    if (!this.isAllValid || this.loading || !reservation || !passenger) return false;
+    return saveTraveller(this, new UpdatePassengerAPIRequest(reservation.id, passenger.uuid, profile));
+  }
+  /** What is not asked for is not sent. */
+  private get profile(): PassengerUpdate {
+    const { passportNumber, passportExpiryDate, nationality, country } = this.fields;
+    return {
+      title: this.passengerTitles[this.selectedTitleIndex]?.id,
+      firstName: this.firstname,
+      lastName: this.lastname,
+      middleName: this.middlename,
+      birthDate: day(this.birthDate),
+      identificationNumber: this.citizenNumber,
+      nationalityId: nationality.visible ? this.nationality?.id : undefined,
+      passport: {
+        number: passportNumber.visible ? this.passportNumber : '',
+        expiryDate: passportExpiryDate.visible ? day(this.passportExpiryDate) : '',
+        issuingCountryId: country.visible ? this.passportIssuingCountry?.id : undefined,
+      },
+      mileage: this.mileage,
+      mileageProgramId: this.mileageProgram?.id,
+    };
+  }
+  addToFamilyMember(): Promise<void> {
+    const title = this.passengerTitles[this.selectedTitleIndex];
+    const { firstname, lastname, birthDate, nationality, passportNumber, passportExpiryDate } = this;
+    const { passportIssuingCountry: country, mileageProgram, mileage } = this;
+    const person = { title, firstname, lastname, birthDate, nationality, passportNumber, passportExpiryDate };
+    return saveToFamily(this.FamilyStore, passengerAsFamily({ ...person, country, mileageProgram, mileage }));
+  }
+
+  get fields() {
+    const { firstname, lastname, birthDate, passportNumber, passportExpiryDate, mileage, flightPlan } = this;
+    const { reservation } = this.CartStore;
+    return passengerFields({
+      ...{ firstname, lastname, birthDate, passportNumber, passportExpiryDate, mileage, flightPlan },
+      type: this.passenger?.type,
+      passportRequired: reservation?.passportRequired ?? false,
+      lastFlight: reservation?.lastFlyDate,
+      isNameTaken: !this.validFullname,
+      nationality: this.nationality?.name ?? '',
+      country: this.passportIssuingCountry?.name ?? '',
+      mileageProgram: this.mileageProgram?.name ?? '',
+    });
+  }
+
+  get fieldMetadata(): Readonly<Record<'firstname' | 'lastname' | 'passportNumber' | 'mileage', FormField>> {
+    const { firstname, lastname, passportNumber, mileage } = this.fields;
+    return { firstname, lastname, passportNumber, mileage };
+  }
+  get birthDateFieldMetadata(): DateField {
+    return this.fields.birthDate;
+  }
+  get passportExpiryDateFieldMetadata(): DateField {
+    return this.fields.passportExpiryDate;
+  }
+  get nationalityFieldMetadata() {
+    return { ...this.fields.nationality, data: [], selectedItem: this.nationality };
+  }
+  get passportIssuingCountryFieldMetadata() {
+    return { ...this.fields.country, data: [], selectedItem: this.passportIssuingCountry };
+  }
+  get mileageProgramSelectorFieldMetadata() {
+    const { mileagePrograms: data } = PassengerManager;
+    return { ...this.fields.mileageProgram, data, selectedItem: this.mileageProgram };
+  }
+  get birthDateRange(): DateRange {
+    return birthDateRange(this.passenger?.type, this.CartStore.reservation?.lastFlyDate);
+  }
+  get passportExpiryDateRange(): DateRange {
+    return passportExpiryRange(this.CartStore.reservation?.lastFlyDate);
+  }
+
+  /** Airlines refuse two travellers of the same name. */
+  get validFullname(): boolean {
+    if (!this.firstname || !this.lastname) return true;
+    const others = this.CartStore.reservation?.passengers.filter((_, index) => index !== this.passengerIndex) ?? [];
+    return others.every((other) => nameOf(other) !== nameOf(this));
+  }
+  get isAllValid(): boolean {
+    return Object.values(this.fields).every(isReady) && this.selectedTitleIndex >= 0 && this.validFullname;
+  }
+  get validateFirstName(): boolean {
+    return isRight(this.fields.firstname);
+  }
+  get validateLastName(): boolean {
+    return isRight(this.fields.lastname);
+  }
+  get validateNationality(): boolean {
+    return isRight(this.fields.nationality);
+  }
+  get validatePassport(): boolean {
+    return isRight(this.fields.passportNumber);
+  }
+  get validatePassportIssueCountry(): boolean {
+    return isRight(this.fields.country);
+  }
+  get validateMileageProgram(): boolean {
+    return isRight(this.fields.mileageProgram);
+  }
+  get validateMileage(): boolean {
+    return isRight(this.fields.mileage);
+  }
+
+  /** A label. */
+  get headerTitle(): string {
+    return this.passenger?.type ? `passenger.form.${this.passenger.type}` : '';
+  }
+  get titleList(): readonly { value: number; label: string; disabled: boolean }[] {
+    return this.passengerTitles.map(({ title }, value) => ({ value, label: title, disabled: false }));
+  }
+  get fullname(): string {
+    return this.passenger?.fullname ?? '';
+  }
+  /** Whom the profile can fill the form with. */
+  get familyMemberList(): readonly FamilyTraveller[] {
+    const { type } = this.passenger ?? {};
+    const { FamilyMembers } = this.FamilyStore;
+    const lastFlyDate = this.CartStore.reservation?.lastFlyDate;
+    if (!type || !lastFlyDate) return this.passenger ? FamilyMembers : [];
+    const { getAdults, getChildren, getInfants } = FamilyMemberManager;
+    return { adult: getAdults, child: getChildren, infant: getInfants }[type](lastFlyDate, FamilyMembers);
+  }
+  /** The entry of `mileageList` that is filled in; -1 for none. */
+  get selectedIndexMileage(): number {
+    const { mileage, mileageProgram } = this;
+    return this.mileageList.findIndex(
+      (entry) => entry.mileage_airline_code === mileageProgram?.airline.code && entry.mileage_number === mileage,
+    );
+  }
+
+  get CartStore(): CartStore {
+    return this.BookingInformationStore.cartStore;
+  }
+  get FamilyStore(): FamilyStore {
+    return this.CartStore.rootStore.AccountProfileStore.FamilyStore;
+  }
+}

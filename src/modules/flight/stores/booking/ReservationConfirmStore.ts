@@ -1,0 +1,85 @@
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import { t } from '@/core/locale/Translations';
+import { APIResponse } from '@/core/network/APIResponse';
+import { Fields } from '@/core/network/Fields';
+import { KudoraList } from '@/modules/loyalty/points/models/KudoraList';
+import { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
+import { DiscountManager } from '@/modules/promotion/coupon/managers/DiscountManager';
+import { FlightAlertManager } from '../../managers/FlightAlertManager';
+import { ReservationManager } from '../../managers/ReservationManager';
+import type { Reservation } from '../../models/booking/Reservation';
+import type { FlightBooking } from '../../models/retrieve/FlightBooking';
+import type { FlightRootStore } from '../FlightRootStore';
+import type { CartStore } from './CartStore';
+import { reportTrouble } from './reportTrouble';
+
+/** The last step before the payment: what can still be taken off, and the booking itself. */
+export class ReservationConfirmStore {
+  /** How points can be spent on this reservation. */
+  kudoraList?: KudoraList = undefined;
+  /** Marks the newest question about points: only its answer is written. */
+  private question?: object = undefined;
+
+  constructor(
+    readonly flightRootStore: FlightRootStore,
+    readonly CartStore: CartStore,
+  ) {
+    makeAutoObservable<this, 'question'>(this, {
+      flightRootStore: false,
+      CartStore: false,
+      kudoraList: observableRef,
+      question: false,
+    });
+    reaction(
+      () => CartStore.coupon,
+      () => this.fetchKudoraList(),
+    );
+  }
+
+  get reservation(): Reservation | undefined {
+    return this.CartStore.reservation;
+  }
+
+  /** Never fails: what could not be loaded is not offered. */
+  async init(reservation: Reservation | undefined): Promise<void> {
+    const lists = this.flightRootStore.fetchMasterData();
+    await Promise.allSettled([lists, reservation && this.fetchKudoraList(reservation.productTag)]);
+  }
+  private async fetchKudoraList(productTag = ''): Promise<void> {
+    const { coupon, totalPriceWithoutCouponDiscount: totalAmount, reservation } = this.CartStore;
+    const question = {};
+    this.question = question;
+    const { listKudora, balance } = await DiscountManager.fetchDiscountCalculation({
+      couponsCode: [coupon.code].flat().filter(Boolean),
+      productId: ProductTypeEnum.Flight,
+      totalAmount,
+      productTag,
+      orderRef: reservation?.id,
+    });
+    runInAction(() => {
+      if (this.question === question) this.kudoraList = new KudoraList({ discountList: listKudora, balance });
+    });
+  }
+
+  /** Makes the booking. Fails as the request does, once the traveller was told. */
+  async reserve(): Promise<FlightBooking> {
+    const { AppStore, TaxInvoiceGlobalStore } = this.flightRootStore.rootStore;
+    void AppStore.show(t('alert.modal.flight.reservation.text'));
+    try {
+      const taxInvoiceKey = await TaxInvoiceGlobalStore.keyForReservation();
+      const { reservation, coupon, kudoraPoint } = this.CartStore;
+      const id = reservation?.id ?? '';
+      const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey);
+      if (!booking.key) throw new Error('The flight service gave no booking');
+      await AppStore.hide();
+      return booking;
+    } catch (failure) {
+      await AppStore.hide();
+      // Only a refusal says where to go on; after a lost connection the traveller may try again.
+      const link = new Fields(failure instanceof APIResponse ? failure.data : undefined).text('fallbackUrl');
+      if (link) FlightAlertManager.errorExpriedReservetion(link);
+      else reportTrouble('alert.button.back');
+      throw failure;
+    }
+  }
+}

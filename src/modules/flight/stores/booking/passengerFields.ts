@@ -1,0 +1,78 @@
+import { DateManager } from '@/core/locale/DateManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { t } from '@/core/locale/Translations';
+import { RegularExpression } from '@/core/validation/RegularExpression';
+import type { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
+import { birthDateRange, type DateRange, passportExpiryRange } from '../../models/booking/travellerDates';
+import { type FormField, formField } from './formField';
+
+/** What the passenger form holds, as far as its fields depend on it. */
+interface Values {
+  readonly type: PassengerTypeEnum | undefined;
+  readonly flightPlan: 'domestic' | 'inter' | undefined;
+  readonly passportRequired: boolean;
+  readonly lastFlight: string | undefined;
+  readonly isNameTaken: boolean;
+  readonly firstname: string;
+  readonly lastname: string;
+  readonly birthDate: string;
+  readonly passportNumber: string;
+  readonly passportExpiryDate: string;
+  readonly nationality: string;
+  readonly country: string;
+  readonly mileage: string;
+  readonly mileageProgram: string;
+}
+export type DateField = FormField & { readonly minDate: string; readonly maxDate: string };
+
+const { regEx } = RegularExpression;
+const key = 'flight.passenger.detail';
+
+const shown = (date: string): string => DateManager.fullDatePickerFormat(date, LocaleManager.locale);
+const dates = ({ min, max }: DateRange) => ({ minDate: min, maxDate: max });
+/** A date that is not accepted vanishes from its field, so the text says which ones are. */
+const dateError = (label: string, { min, max }: DateRange, context?: string): string =>
+  t(`${key}.${label}.error.message`, { context, min: shown(min), max: shown(max) });
+
+/** The fields of the passenger form. A passport is asked for only where the flights need one, and at home less of it. */
+export function passengerFields(values: Values) {
+  const { type, flightPlan, passportRequired: visible, lastFlight, isNameTaken, ...form } = values;
+  const [births, expiries] = [birthDateRange(type, lastFlight), passportExpiryRange(lastFlight)];
+  const asked = { visible, required: visible };
+  const askedAbroad = { visible, required: visible && flightPlan === 'inter' };
+  const plan = flightPlan === 'domestic' ? 'domestic' : 'inter';
+  const nameField = (label: string, value: string) =>
+    formField(`${key}.${label}`, value, regEx.name, {
+      ...(isNameTaken && { errorMessage: t(`${key}.${label}.error.message.duplicate`) }),
+    });
+  return {
+    firstname: nameField('first.name', form.firstname),
+    lastname: nameField('last.name', form.lastname),
+    birthDate: {
+      ...formField(`${key}.birth.date`, form.birthDate, regEx.any),
+      errorMessage: dateError('birth.date', births, type),
+      ...dates(births),
+    },
+    passportNumber: formField(`${key}.passport`, form.passportNumber.trim(), regEx.passportNumber, {
+      ...asked,
+      title: t(`${key}.passport.title.${plan}`),
+      errorMessage: t(`${key}.passport.error.message.${plan}`),
+    }),
+    nationality: formField(`${key}.nationality`, form.nationality, regEx.nationality, asked),
+    country: formField(`${key}.country`, form.country, regEx.charactersAndNumbers, askedAbroad),
+    passportExpiryDate: {
+      ...formField(`${key}.passport.expire`, form.passportExpiryDate, regEx.any, askedAbroad),
+      errorMessage: dateError('passport.expire', expiries),
+      ...dates(expiries),
+    },
+    mileage: formField(key, form.mileage.trim(), regEx.charactersENAndNumbers, {
+      required: false,
+      title: t(`${key}.mileage`),
+      errorMessage: t(`${key}.mileage.error.message`),
+    }),
+    mileageProgram: formField(`${key}.mileage.program`, form.mileageProgram, regEx.any, {
+      required: false,
+      errorMessage: '',
+    }),
+  };
+}

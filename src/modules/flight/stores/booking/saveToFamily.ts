@@ -1,0 +1,68 @@
+import { runInAction } from 'mobx';
+import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
+import type { Country } from '@/core/lookups/Country';
+import type { Nationality } from '@/core/lookups/NationalityManager';
+import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
+import { ContactPhone } from '@/modules/account/models/ContactPhone';
+import { Family } from '@/modules/account/models/Family';
+import { PersonalMileage } from '@/modules/account/models/PersonalMileage';
+import { CountryManager } from '../../managers/CountryManager';
+import { FamilyMemberManager } from '../../managers/FamilyMemberManager';
+import type { MileageProgram } from '../../models/booking/MileageProgram';
+import type { PassengerTitle } from '../../models/booking/PassengerTitle';
+
+/**
+ * Saves a traveller of a booking in the member's profile. Never fails: the booking has the traveller in any case.
+ * `describe` is called once the profile's own lists are there.
+ */
+export async function saveToFamily(store: FamilyStore, describe: (traveller: Family) => void): Promise<void> {
+  try {
+    await Promise.all([
+      AppNationalityManager.nationalities.length === 0 && AppNationalityManager.fetch(),
+      CountryManager.countries.length === 0 && CountryManager.fetch(),
+    ]);
+    const traveller = new Family();
+    runInAction(() => describe(traveller));
+    await store.addToFamilyMember(traveller);
+  } catch {}
+}
+
+/** The names as travel documents write them. */
+export const passportNames = ({ firstname, firstnameEn, lastname, lastnameEn }: Omit<Family, 'title'>) => ({
+  firstname: firstnameEn || firstname,
+  lastname: lastnameEn || lastname,
+});
+
+/** Writes a passenger into a record of the profile, which has ids of its own for nationalities and countries. */
+export const passengerAsFamily =
+  (person: {
+    readonly title: PassengerTitle | undefined;
+    readonly firstname: string;
+    readonly lastname: string;
+    readonly birthDate: string;
+    readonly nationality: Nationality | undefined;
+    readonly passportNumber: string;
+    readonly passportExpiryDate: string;
+    readonly country: Country | undefined;
+    readonly mileageProgram: MileageProgram | undefined;
+    readonly mileage: string;
+  }) =>
+  (traveller: Family): void => {
+    const { nationality, country, mileageProgram: program, mileage } = person;
+    traveller.title = FamilyMemberManager.convertTitleFlightToMember(person.title);
+    traveller.firstnameEn = person.firstname.trim();
+    traveller.lastnameEn = person.lastname.trim();
+    traveller.birthdate = person.birthDate;
+    traveller.nationality.id = AppNationalityManager.getNationalityFromCode(nationality?.code)?.id;
+    traveller.passport.no = person.passportNumber.trim();
+    traveller.passport.expire_date = person.passportExpiryDate;
+    traveller.passport.issued_country.id = CountryManager.getCountryFromCode(country?.code)?.code ?? '';
+    traveller.phone = new ContactPhone();
+    if (program && mileage)
+      traveller.mileage = [
+        new PersonalMileage({
+          ...{ id: program.id, mileage_airline_id: program.id, mileage_airline_code: program.airline.code },
+          ...{ mileage_airline_name: program.name, mileage_number: mileage.trim() },
+        }),
+      ];
+  };

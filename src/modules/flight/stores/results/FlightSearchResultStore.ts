@@ -1,0 +1,165 @@
+import { action, makeAutoObservable, observableRef } from 'mobx';
+import { APIManager } from '@/core/network/APIManager';
+import { SocketManager } from '@/core/network/SocketManager';
+import type { SearchQuery } from '../../api/SearchQuery';
+import { GetSplitReturnFlightsAPIRequest } from '../../api/tripRequests';
+import { SearchReply } from '../../models/results/SearchReply';
+import type { SearchResult } from '../../models/results/SearchResult';
+import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
+import type { FlightRootStore } from '../FlightRootStore';
+
+const { DEPARTURE, RETURN } = JourneyDirectionEnum;
+
+/** One frame. Every message repeats the whole list, so of those that come together only the last one counts. */
+const GATHER_MS = 16;
+
+/**
+ * The offers of both legs as the service delivers them: a live search fills them while it still finds prices. Loading
+ * means that more may come; ready, that the list can be shown, so an empty one that is ready means nothing was found.
+ */
+export class FlightSearchResultStore {
+  departureFlightSearchResults: readonly SearchResult[] = [];
+  returnFlightSearchResults: readonly SearchResult[] = [];
+  departureIsLoading = false;
+  departureIsReady = false;
+  returnIsLoading = false;
+  returnIsReady = false;
+  /** The returns of the chosen departure could not be fetched: choosing it again asks again. */
+  returnsFailed = false;
+  /** The newest request for returns: only its answer counts. */
+  private returnsRequest?: GetSplitReturnFlightsAPIRequest = undefined;
+
+  constructor(readonly flightRootStore: FlightRootStore) {
+    makeAutoObservable<this, 'returnsRequest'>(this, {
+      flightRootStore: false,
+      departureFlightSearchResults: observableRef,
+      returnFlightSearchResults: observableRef,
+      returnsRequest: false,
+    });
+  }
+
+  /** One way. Completes at the end of the search, and never when another search takes its place. */
+  searchSocket(query: SearchQuery): Promise<true> {
+    this.forgetReturns();
+    this.begin(DEPARTURE);
+    return this.listen('searchFlight', [query]);
+  }
+
+  /** Both ways of one fare: the returns are fetched once a departure is chosen. */
+  searchSplitFlightSeparate(query: SearchQuery): Promise<true> {
+    this.forgetReturns();
+    this.returnFlightSearchResults = [];
+    this.begin(DEPARTURE);
+    return this.listen('searchSplitFlight', [query]);
+  }
+
+  /** Both ways as two searches on one connection. */
+  searchFlightSeparate(query: SearchQuery): Promise<true> {
+    this.forgetReturns();
+    this.begin(DEPARTURE);
+    this.begin(RETURN);
+    const { returnDate, from, to, fromPreferCity, toPreferCity } = query;
+    const back = { from: to, to: from, fromPreferCity: toPreferCity, toPreferCity: fromPreferCity };
+    const there = query.clone({ returnDate: '' });
+    return this.listen(
+      'searchFlight',
+      [there, there.clone({ departureDate: returnDate, ...back })],
+      [DEPARTURE, RETURN],
+    );
+  }
+
+  /** Never fails: without an answer there are no returns. */
+  async retrieveReturnsFlightFromSplitGroupKey(groupKey: string): Promise<void> {
+    const request = new GetSplitReturnFlightsAPIRequest(groupKey);
+    this.forgetReturns();
+    this.begin(RETURN);
+    this.returnsRequest = request;
+    const reply = await APIManager.fetch(request).catch(() => undefined);
+    if (this.returnsRequest === request) this.endReturns(reply && new SearchReply(reply.data));
+  }
+
+  /** Empties both lists. A search that still runs goes on filling them. */
+  clear(): void {
+    this.forgetReturns();
+    this.departureFlightSearchResults = [];
+    this.returnFlightSearchResults = [];
+  }
+
+  private begin(leg: JourneyDirectionEnum): void {
+    this[`${leg}FlightSearchResults`] = [];
+    this[`${leg}IsLoading`] = true;
+    this[`${leg}IsReady`] = false;
+  }
+  private end(leg: JourneyDirectionEnum): void {
+    this[`${leg}IsLoading`] = false;
+    this[`${leg}IsReady`] = true;
+  }
+  private forgetReturns(): void {
+    if (this.returnsRequest) this.returnIsLoading = false;
+    this.returnsRequest = undefined;
+    this.returnsFailed = false;
+  }
+  private endReturns(reply: SearchReply | undefined): void {
+    reply?.register();
+    this.returnFlightSearchResults = reply?.readOffers() ?? [];
+    this.returnsRequest = undefined;
+    this.returnsFailed = !reply;
+    this.end(RETURN);
+  }
+
+  /** Asks on a new connection. With rooms, each query is for its own leg, and each ends by itself. */
+  private listen(
+    event: 'searchFlight' | 'searchSplitFlight',
+    queries: readonly SearchQuery[],
+    rooms: readonly JourneyDirectionEnum[] = [],
+  ): Promise<true> {
+    const socket = SocketManager.default.initializeSocket();
+    const waiting = new Map<string, SearchReply>();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let running = 0;
+
+    const take = action(() => {
+      timer = undefined;
+      if (SocketManager.default.socket !== socket) return;
+      for (const reply of waiting.values()) this.take(reply, rooms);
+      waiting.clear();
+    });
+    return new Promise((done) => {
+      // Not only the first time: the service forgets a search whose connection is lost.
+      socket.on('connect', () => {
+        running = queries.length;
+        for (const [n, query] of queries.entries()) socket.emit(event, JSON.stringify(query.makeQuery(rooms[n])));
+      });
+      socket.on(event, (message: unknown) => {
+        const reply = new SearchReply(message);
+        if (reply.count >= (waiting.get(reply.room)?.count ?? 0)) waiting.set(reply.room, reply);
+        timer ??= setTimeout(take, GATHER_MS);
+      });
+      socket.on(
+        `${event}Done`,
+        action(() => {
+          running--;
+          if (running > 0) return;
+          socket.disconnect();
+          clearTimeout(timer);
+          take();
+          for (const leg of rooms.length > 0 ? rooms : [DEPARTURE]) this.end(leg);
+          done(true);
+        }),
+      );
+    });
+  }
+
+  /** A list shorter than the one held came late, and is ignored. */
+  private take(reply: SearchReply, rooms: readonly JourneyDirectionEnum[]): void {
+    const isSeparate = rooms.length > 0;
+    const leg = isSeparate ? rooms.find((room) => room === reply.room) : DEPARTURE;
+    const held = leg && this[`${leg}FlightSearchResults`];
+    const isNewer = held && reply.count >= held.length;
+    if (isSeparate || isNewer) reply.register();
+    if (!leg || !isNewer) return;
+    const offers = reply.readOffers(held);
+    this[`${leg}FlightSearchResults`] = offers;
+    if (offers.length > 0) this[`${leg}IsReady`] = true;
+  }
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+import { successParams } from '../models/successParams';
+import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
+import { usePaymentEvent } from './usePaymentEvent';
+
+/** The payment service needs a moment from its event to its answer. */
+const SETTLED = 3000;
+
+/** Loads one payment, follows it while its screen shows, and leaves for the success screen once it is paid. */
+export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMain'>) {
+  const { PaymentUIStore } = useStores();
+  const { payment_ref, handOver, callback } = route.params;
+  const [refreshing, setRefreshing] = useState(false);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  /** Paid, or closed: whatever is found out later changes nothing. */
+  const isOver = useRef(false);
+
+  const toStatusPaymanet = async () => {
+    const result = await PaymentUIStore.getStatus(false);
+    if (!result.status || isOver.current) return;
+    isOver.current = true;
+    navigation.navigate(PAYMENTSTACK.PaymentSuccessful, successParams(result, route.params));
+  };
+  const onRefresh = async () => {
+    setRefreshing(true);
+    await PaymentUIStore.getPaymentChannel(false);
+    if (isOver.current) return;
+    setRefreshing(false);
+    await toStatusPaymanet();
+  };
+
+  const open = useEffectEvent(async () => {
+    await PaymentUIStore.init(route.params);
+    await toStatusPaymanet();
+  });
+  useEffect(() => {
+    const waiting = timers.current;
+    isOver.current = false;
+    void open();
+    return () => {
+      isOver.current = true;
+      waiting.forEach(clearTimeout);
+      PaymentUIStore.end(handOver);
+    };
+  }, [PaymentUIStore, handOver]);
+
+  usePaymentEvent(payment_ref, () => {
+    const timer = setTimeout(() => {
+      timers.current.delete(timer);
+      void onRefresh();
+    }, SETTLED);
+    timers.current.add(timer);
+  });
+
+  const refresh = useEffectEvent(() => void onRefresh());
+  useEffect(() => {
+    if (callback?.isUnanswered) refresh();
+  }, [callback]);
+
+  return { refreshing, onRefresh };
+}

@@ -1,0 +1,34 @@
+import type { PaymentMainParams } from '../routes';
+import type { PaymentUIStore } from '../stores/PaymentUIStore';
+
+/** What the amount box shows. */
+export interface BookingAmounts {
+  readonly bookingID?: string;
+  readonly currency: string;
+  /** What is paid through the shown channel. */
+  readonly amount: number;
+  /** The booking's price. */
+  readonly totalAmount: number;
+  /** What the channel asks for on top. */
+  readonly processingFee: number;
+  readonly point?: string;
+  readonly delPrice?: string;
+}
+
+const inSatang = (amount: number) => Math.round(amount * 100);
+
+/** The amounts of the chosen channel, or of the first while none is chosen. */
+export function bookingAmounts(
+  { paymentChannels, indexMethodPayment }: PaymentUIStore,
+  { totalAmount = 0, point, delPrice }: PaymentMainParams,
+): BookingAmounts {
+  const { channels, order } = paymentChannels;
+  const channel = channels[Math.max(indexMethodPayment, 0)];
+  // A payment whose time was over before it opened has no channels; its price is still the booking's.
+  const amount = channel?.amount ?? totalAmount;
+  const fee = totalAmount > 0 ? inSatang(amount) - inSatang(totalAmount) : 0;
+  return {
+    ...{ bookingID: order?.ref2, currency: channel?.currency ?? '', amount, totalAmount },
+    ...{ processingFee: Math.max(fee, 0) / 100, point, delPrice },
+  };
+}

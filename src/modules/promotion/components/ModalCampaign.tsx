@@ -1,4 +1,0 @@
-import type { Campaign } from '../managers/CampaignManager';
-
-/** The sheet with a campaign's picture. */
-export const ModalCampaign = (_: { visible: boolean; onClose: () => void; data?: Campaign }) => null;

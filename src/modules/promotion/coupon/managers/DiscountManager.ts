@@ -1,0 +1,42 @@
+import { APIManager } from '@/core/network/APIManager';
+import { Fields } from '@/core/network/Fields';
+import { post } from '@/modules/account/api/memberRequest';
+import type { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
+
+export interface DiscountQuestion {
+  /** Those in use; an empty list for none. */
+  readonly couponsCode: readonly string[];
+  readonly productId: ProductTypeEnum;
+  /** Before any discount. */
+  readonly totalAmount: number;
+  readonly productTag: string;
+  /** The booking that it is for. */
+  readonly orderRef?: string | number;
+}
+
+export interface DiscountCalculation {
+  /** The ways to spend points besides the coupons; `KudoraList` reads them. */
+  readonly listKudora: readonly unknown[];
+  readonly availableWithKudora: boolean;
+  /** The member's points. */
+  readonly balance: number;
+}
+
+export const DiscountCalculationAPIRequest = post('/discount/calculate', (question: DiscountQuestion) => ({
+  ...question,
+}));
+
+export const DiscountManager = {
+  /** Never fails: without an answer there are no points to spend. */
+  async fetchDiscountCalculation(question: DiscountQuestion): Promise<DiscountCalculation> {
+    let reply = new Fields(undefined);
+    try {
+      reply = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data).record('data');
+    } catch {}
+    return {
+      listKudora: reply.list('listKudora'),
+      availableWithKudora: reply.flag('availableWithKudora', true),
+      balance: reply.number('balance'),
+    };
+  },
+};

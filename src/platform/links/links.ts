@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+import { done, settle } from '../settle';
+
+export const links = {
+  /** The link that opened the app. */
+  first: () => settle(() => Linking.getInitialURL(), null, 3000),
+  hear(heard: (url: string) => void): () => void {
+    const events = Linking.addEventListener('url', ({ url }) => heard(url));
+    return () => events.remove();
+  },
+  /** Whether the app itself is what stands at this address. */
+  isApp: (_url: string) => false,
+  canOpen: (url: string) => settle(() => Linking.canOpenURL(url), false, 3000),
+  /** Opens an address outside the app; false when nothing on the phone takes it. */
+  open: (url: string) => done(() => Linking.openURL(url), 5000),
+};

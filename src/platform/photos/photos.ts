@@ -1,0 +1,53 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { answer, settle } from '../settle';
+
+export type Photo = { uri: string; width: number; height: number };
+
+const mediaTypes: Record<string, string | undefined> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  webp: 'image/webp',
+  heic: 'image/heic',
+  heif: 'image/heif',
+};
+
+/** The phone's photo library. */
+export const photos = {
+  /** Whether the app may read it. The traveller is asked once. */
+  ask: () => settle(async () => (await requestMediaLibraryPermissionsAsync()).granted, false),
+
+  /** What the traveller picks; no value when they close the picker. */
+  pick: (wish: { editing: boolean; several: boolean; limit?: number }): Promise<readonly Photo[] | null> =>
+    answer(async () => {
+      const { assets } = await launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        allowsEditing: wish.editing,
+        aspect: [4, 4],
+        quality: 0.6,
+        allowsMultipleSelection: wish.several,
+        ...(wish.limit === undefined ? undefined : { selectionLimit: wish.limit }),
+      });
+      return assets;
+    }),
+
+  /** A new file of the picture in another size. */
+  resize: (uri: string, { width, height }: { width: number; height: number }): Promise<Photo> =>
+    answer(async () => {
+      // Android takes whole pixels only.
+      const size = { width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) };
+      const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+      return picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+    }, 30_000),
+
+  /** The media type of a picture, such as "image/jpeg". A browser's own addresses ("blob:") have no extension. */
+  typeOf: (uri: string): Promise<string> =>
+    answer(async () => {
+      if (/^(blob|data):/.test(uri)) return (await (await fetch(uri)).blob()).type;
+      const type = mediaTypes[uri.replace(/^.*\./, '').toLowerCase()];
+      if (!type) throw new Error('A picture of an unknown kind');
+      return type;
+    }, 10_000),
+};
