@@ -1,5 +1,6 @@
 import * as WebBrowser from 'expo-web-browser';
 import { done } from '../settle';
+import { isPageAddress } from './mayLeave';
 
-/** Shows a page in the browser sheet over the app. On web call it straight from a press, or the popup is blocked. */
-export const openInApp = (url: string) => done(() => WebBrowser.openBrowserAsync(url));
+/** Shows a page in the browser sheet over the app. */
+export const openInApp = async (url: string) => isPageAddress(url) && done(() => WebBrowser.openBrowserAsync(url));

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { done, settle } from '../settle';
+import { mayLeave } from './mayLeave';
 
 export const links = {
   /** The link that opened the app. */
@@ -10,7 +11,7 @@ export const links = {
   },
   /** Whether the app itself is what stands at this address. */
   isApp: (_url: string) => false,
-  canOpen: (url: string) => settle(() => Linking.canOpenURL(url), false, 3000),
+  canOpen: async (url: string) => mayLeave(url) && settle(() => Linking.canOpenURL(url), false, 3000),
   /** Opens an address outside the app; false when nothing on the phone takes it. */
-  open: (url: string) => done(() => Linking.openURL(url), 5000),
+  open: async (url: string) => mayLeave(url) && done(() => Linking.openURL(url), 5000),
 };

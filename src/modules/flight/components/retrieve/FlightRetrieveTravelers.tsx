@@ -12,6 +12,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL, MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { openDocument } from '@/core/navigation/openDocument';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { BookingInfo } from '../../models/booking/BookingInfo';
@@ -19,7 +20,6 @@ import type { Passenger } from '../../models/booking/Passenger';
 import type { ReservationJourney } from '../../models/booking/ReservationJourney';
 import type { ETicket } from '../../models/retrieve/ETicket';
 import type { PNR } from '../../models/retrieve/PNR';
-import { openDocument } from '../../openDocument';
 import { FlightETicketTag } from './FlightETicketTag';
 
 type Props = {
