@@ -9,7 +9,12 @@ import { createWorld } from './world.ts';
 /** Plays the remote services; with `site`, also serves an exported web app from the same address. */
 export async function startSandbox(options: { port?: number; host?: string; site?: string } = {}) {
   const app = Fastify({ forceCloseConnections: true, bodyLimit: 20_000_000 });
-  await app.register(cors, { origin: true, credentials: true, maxAge: 600 });
+  await app.register(cors, {
+    origin: true,
+    credentials: true,
+    maxAge: 600,
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+  });
   // The app names a JSON body also where it sends none.
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
     try {
