@@ -55,7 +55,7 @@ class Auth {
         secure.get(TOKEN_KEY).then((token) => token ?? ''),
         storage.getData(CUSTOMER_ID_KEY).then((id) => id ?? ''),
       ]);
-      store.AuthStore.setAuthenticated(Boolean(session.token), session.token);
+      store.AuthStore.keep(session.token);
     } catch {
       // The phone's store cannot be read: the member is a visitor for this run.
     }

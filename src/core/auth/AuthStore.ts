@@ -5,6 +5,8 @@ import type { RootStore } from '@/app/RootStore';
 export class AuthStore {
   Authenticated = false;
   token?: string;
+  /** How often the member has changed in this run: see `onMemberChange`. */
+  memberChanges = 0;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false });
@@ -17,9 +19,18 @@ export class AuthStore {
     return this.token;
   }
 
+  /** The same member goes on: with the token of the last run, or a renewed one. */
+  keep(token: string | undefined): void {
+    this.Authenticated = Boolean(token);
+    this.token = token;
+  }
   setAuthenticated(isAuthenticated: boolean, token?: string): void {
+    if ((token || '') !== (this.token || '')) this.noteMemberChange();
     this.Authenticated = isAuthenticated;
     this.token = token;
+  }
+  noteMemberChange(): void {
+    this.memberChanges += 1;
   }
   clear(): void {
     this.setAuthenticated(false);

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { type Language, LanguageManager } from '@/core/locale/LanguageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { Questions } from '@/core/state/Questions';
 import { type Consent, ConsentManager } from '../managers/ConsentManager';
 import { type Policy, TermPolicyManager } from '../managers/TermPolicyManager';
 import type { ConsentStore } from './ConsentStore';
@@ -38,12 +39,12 @@ export class ConsentUIStore {
   valueAccept = new Map<string, boolean>();
   policy: readonly Policy[] = [];
   localePolicy = '';
-  private policyRequests = 0;
+  private readonly questions = new Questions();
 
   constructor(readonly store: ConsentStore) {
-    makeAutoObservable<this, 'policyRequests'>(this, {
+    makeAutoObservable<this, 'questions'>(this, {
       store: false,
-      policyRequests: false,
+      questions: false,
       settingLanguage: observableRef,
       consent: observableRef,
       policy: observableRef,
@@ -84,11 +85,11 @@ export class ConsentUIStore {
   }
 
   async getPolicy(locale: string = LocaleManager.locale): Promise<void> {
-    const request = ++this.policyRequests;
+    const counts = this.questions.ask();
     if (this.localePolicy !== locale) {
       this.isLoadingPolicy = true;
       const policy = await this.store.getPolicyList(locale);
-      if (request !== this.policyRequests) return;
+      if (!counts()) return;
       this.policy = policy;
       // An empty list may be one that could not be loaded: the next call asks again.
       this.localePolicy = policy.length ? locale : '';

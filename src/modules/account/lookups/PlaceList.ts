@@ -1,6 +1,7 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
+import { Questions } from '@/core/state/Questions';
 import type { Place } from '../models/Place';
 import type { Id } from '../models/readId';
 
@@ -9,7 +10,7 @@ export class PlaceList<Entry extends Place> {
   protected entries: readonly Entry[] = [];
   /** Every place of the run, by its id as text. */
   protected readonly entryMap = new Map<string, Entry>();
-  private newest?: APIRequest;
+  private readonly questions = new Questions();
 
   constructor(
     private readonly request: new (within: Id) => APIRequest,
@@ -18,12 +19,11 @@ export class PlaceList<Entry extends Place> {
 
   /** Asks every time. An answer that comes after another choice leaves the list as it is. */
   async fetch(within: Id): Promise<'success'> {
-    const request = new this.request(within);
-    this.newest = request;
-    const reply = await APIManager.fetch(request);
+    const counts = this.questions.ask();
+    const reply = await APIManager.fetch(new this.request(within));
     const entries = new Fields(reply.data).list('data').map((entry) => new this.entry(entry));
     for (const entry of entries) this.entryMap.set(String(entry.id), entry);
-    if (this.newest === request) this.entries = entries;
+    if (counts()) this.entries = entries;
     return 'success';
   }
 
@@ -31,7 +31,7 @@ export class PlaceList<Entry extends Place> {
     return this.entryMap.get(String(id || ''));
   }
   protected clear(): void {
-    this.newest = undefined;
+    this.questions.drop();
     this.entries = [];
   }
 }

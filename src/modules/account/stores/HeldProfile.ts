@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import type { RootStore } from '@/app/RootStore';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { AuthManager } from '@/core/auth/AuthManager';
-import { Questions } from '@/core/state/Questions';
+import { MemberQuestions } from '@/core/state/Questions';
 import { ProfileManager } from '../managers/ProfileManager';
 import { copyRecord } from '../models/copyRecord';
 import { Family } from '../models/Family';
@@ -37,7 +37,7 @@ export abstract class HeldProfile {
   /** The sheet for a new photo is open. */
   modalVisible = false;
   ModalDistanceUnit = false;
-  private readonly questions = new Questions();
+  private readonly questions = new MemberQuestions();
 
   constructor(readonly rootStore: RootStore) {
     makeObservable(this, {

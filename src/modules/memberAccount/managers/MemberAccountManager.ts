@@ -66,12 +66,13 @@ async function replaceToken(token: string): Promise<void> {
   const { AuthStore, ProfileStore } = rootStore();
   const memberId = ProfileStore.profileInfo?.memberId;
   AuthManager.token = token;
-  AuthStore.setAuthenticated(true, token);
+  AuthStore.keep(token);
   const isSameMember = await ProfileStore.setupPersonal().then(
     () => ProfileStore.profileInfo?.memberId === memberId,
     () => false,
   );
   if (isSameMember) return;
+  AuthStore.noteMemberChange();
   await ProfileStore.setupProfile();
   await AuthManager.initSecurity();
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { t } from '@/core/locale/Translations';
+import { Questions } from '@/core/state/Questions';
 import { addressText, type BillAddress, countryNamed, isForeignIncomplete, isThaiIncomplete } from './billAddress';
 import { TaxInvoiceManager } from './TaxInvoiceManager';
 import { TaxInvoiceModel } from './TaxInvoiceModel';
@@ -46,16 +47,16 @@ export class TaxInvoiceGlobalStore {
   private recorded = '';
   /** Numbers the forms of the run: each is filled in anew. */
   private form = 0;
-  private listsAsked = 0;
+  private readonly questions = new Questions();
   private wantsSheet = false;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'recorded' | 'form' | 'listsAsked' | 'wantsSheet'>(this, {
+    makeAutoObservable<this, 'recorded' | 'form' | 'questions' | 'wantsSheet'>(this, {
       rootStore: false,
       taxInvoiceAddress: observableRef,
       recorded: false,
       form: false,
-      listsAsked: false,
+      questions: false,
       wantsSheet: false,
     });
   }
@@ -182,8 +183,8 @@ export class TaxInvoiceGlobalStore {
     this.isOpenModel = false;
   }
   async setDataList(): Promise<void> {
-    const question = ++this.listsAsked;
+    const counts = this.questions.ask();
     const list = await TaxInvoiceManager.getTaxInvoiceAll();
-    if (question === this.listsAsked) this.taxInvoiceAddress = list;
+    if (counts()) this.taxInvoiceAddress = list;
   }
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { makeSearch } from '@/common/functions/makeSearch';
 import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { Questions } from '@/core/state/Questions';
 
 /** The calling codes in the order in which the picker lists them. */
 export class SelectCountryPhoneCodeStore {
@@ -8,12 +9,12 @@ export class SelectCountryPhoneCodeStore {
   search = '';
   /** The calling code that the picker was opened with. */
   valueSelected = '';
-  private openings = 0;
+  private readonly questions = new Questions();
 
   constructor() {
-    makeAutoObservable<SelectCountryPhoneCodeStore, 'openings'>(
+    makeAutoObservable<SelectCountryPhoneCodeStore, 'questions'>(
       this,
-      { phoneCodeList: observableRef, openings: false },
+      { phoneCodeList: observableRef, questions: false },
       { autoBind: true },
     );
   }
@@ -31,9 +32,9 @@ export class SelectCountryPhoneCodeStore {
 
   /** Lists the codes with the present one first; fails when they cannot be fetched. */
   async getPhoneCountry(valueSelected: string): Promise<void> {
-    const opening = ++this.openings;
+    const counts = this.questions.ask();
     if (!CountryPhoneCodeManager.countryPhoneCodes.length) await CountryPhoneCodeManager.fetch();
-    if (opening !== this.openings) return;
+    if (!counts()) return;
     const codes = CountryPhoneCodeManager.countryPhoneCodes;
     const present = valueSelected ? codes.find(({ code }) => code === valueSelected) : undefined;
     runInAction(() => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { Questions } from '@/core/state/Questions';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
@@ -21,8 +22,7 @@ export class BookingInformationStore {
   readonly PassengerDetailUIStore: PassengerDetailUIStore;
   readonly ContactInformationStore: ContactInformationStore;
   readonly ContactInformationUIStore: ContactInformationUIStore;
-  /** The newest opening; none once the step was left. */
-  private opening?: object = undefined;
+  private readonly questions = new Questions();
 
   constructor(readonly flightRootStore: FlightRootStore) {
     this.UIStore = new BookingInformationUIStore(this);
@@ -30,41 +30,40 @@ export class BookingInformationStore {
     this.PassengerDetailUIStore = new PassengerDetailUIStore(this, this.PassengerDetailItemUIStore);
     this.ContactInformationStore = new ContactInformationStore(this);
     this.ContactInformationUIStore = new ContactInformationUIStore(this.ContactInformationStore);
-    makeAutoObservable<this, 'opening'>(this, {
+    makeAutoObservable<this, 'questions'>(this, {
       flightRootStore: false,
       UIStore: false,
       PassengerDetailItemUIStore: false,
       PassengerDetailUIStore: false,
       ContactInformationStore: false,
       ContactInformationUIStore: false,
-      opening: false,
+      questions: false,
     });
   }
 
   /** Opens the step for a quoted reservation. Never fails: the traveller is told, and the cart is emptied. */
   async init(reservationId: string): Promise<void> {
     const { cartStore, flightRootStore, ContactInformationStore: contact } = this;
-    const opening = {};
-    this.opening = opening;
+    const counts = this.questions.ask();
     this.loading = true;
     contact.clearFields();
     contact.stage = 'active';
     try {
       await flightRootStore.fetchMasterData();
-      if (this.opening !== opening) return;
+      if (!counts()) return;
       contact.init();
       const reservation = await cartStore.fetchReservation(reservationId);
       if (reservation.reserved) throw new Error('It is booked already');
       await ReservationManager.getReservationStorage();
       if (!hasSameTravellers(ReservationManager.reservationStorage, reservation))
         await ReservationManager.removeReservationToStorage();
-      if (this.opening === opening) contact.restart(reservation); // an unfitting copy may have filled it by now
+      if (counts()) contact.restart(reservation); // an unfitting copy may have filled it by now
     } catch {
-      if (this.opening !== opening) return;
+      if (!counts()) return;
       FlightAlertManager.errorExpriedReservetion();
       cartStore.clean();
     } finally {
-      if (this.opening === opening)
+      if (counts())
         runInAction(() => {
           this.loading = false;
         });
@@ -72,7 +71,7 @@ export class BookingInformationStore {
   }
   /** The step closes: an answer that is still awaited is nobody's concern then. */
   leave(): void {
-    this.opening = undefined;
+    this.questions.drop();
     this.loading = false;
     this.cartStore.visibleTotalAmount = false;
     this.ContactInformationStore.clearFields();

@@ -5,6 +5,7 @@ import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { Questions } from '@/core/state/Questions';
 import { Auth } from '@/modules/memberAccount/routes';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';
 import { QuotationManager } from '../../managers/QuotationManager';
@@ -60,12 +61,11 @@ export class CartStore {
   private held?: Reservation = undefined;
   private couponChoice = noCoupon();
   private pointsChoice = noPoints();
-  /** Marks the newest question to the service: only its answer is written. */
-  private question?: object = undefined;
+  private readonly questions = new Questions();
   private pricing?: { readonly keys: string; readonly done: Promise<void> } = undefined;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'question' | 'pricing'>(this, {
+    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'questions' | 'pricing'>(this, {
       rootStore: false,
       searchResults: observableRef,
       quotation: observableRef,
@@ -73,7 +73,7 @@ export class CartStore {
       held: observableRef,
       couponChoice: observableRef,
       pointsChoice: observableRef,
-      question: false,
+      questions: false,
       pricing: observableRef,
     });
     reaction(
@@ -88,7 +88,7 @@ export class CartStore {
   /** A search starts: who travels, and the currency. What was chosen in an earlier one is not priced any more. */
   init(adultCount: number, childCount: number, infantCount: number, currency: string): void {
     Object.assign(this, { adultCount, childCount, infantCount, currency });
-    if (this.isPricing) this.question = undefined;
+    if (this.isPricing) this.questions.drop();
     this.visibleSummary = false;
   }
 
@@ -121,14 +121,14 @@ export class CartStore {
     }
     const { searchResults, adultCount, childCount, infantCount, currency } = this;
     const bookingKeys = searchResults.map(({ bookingKey }) => bookingKey);
-    const question = this.ask();
+    const counts = this.questions.ask();
     void AppStore.show();
     try {
       const quotation = await QuotationManager.fetchQuotation(
         new QuotationURLQuery({ bookingKeys, adultCount, childCount, infantCount, currency }),
       );
       const reservation = await ReservationManager.fetch(quotation.reservationId);
-      const isWanted = this.question === question;
+      const isWanted = counts();
       runInAction(() => {
         if (!isWanted) return;
         this.reservation = reservation;
@@ -137,7 +137,7 @@ export class CartStore {
       await AppStore.hide();
       if (isWanted) this.toggleSummary(true);
     } catch {
-      const isWanted = this.question === question;
+      const isWanted = counts();
       await AppStore.hide();
       if (isWanted)
         AlertStore.show({
@@ -151,26 +151,22 @@ export class CartStore {
 
   /** Reads a reservation into the cart. Fails as the request does. */
   async fetchReservation(id: string): Promise<Reservation> {
-    const question = this.ask();
+    const counts = this.questions.ask();
     const reservation = await ReservationManager.fetch(id);
-    if (this.question === question) this.reservation = reservation;
+    if (counts()) this.reservation = reservation;
     return reservation;
   }
   /** After something was saved in it. Never fails: the traveller is told. */
   async refetchReservation(): Promise<void> {
     const { reservation } = this;
     if (!reservation || this.isPricing) return; // another one is on its way
-    const question = this.ask();
+    const counts = this.questions.ask();
     try {
       const changed = await ReservationManager.fetch(reservation.id);
-      if (this.question === question) this.reservation = changed;
+      if (counts()) this.reservation = changed;
     } catch {
-      if (this.question === question) reportTrouble(TRY_AGAIN, () => this.refetchReservation());
+      if (counts()) reportTrouble(TRY_AGAIN, () => this.refetchReservation());
     }
-  }
-  private ask(): object {
-    this.question = {};
-    return this.question;
   }
 
   clear(): void {
@@ -190,7 +186,7 @@ export class CartStore {
   /** Drops the flights held and what was chosen with them. */
   clean(): void {
     this.reservation = undefined;
-    this.question = undefined;
+    this.questions.drop();
     this.clear();
   }
   clearCoupon(): void {
@@ -210,7 +206,7 @@ export class CartStore {
     if (reservation === this.held) return;
     const total = this.totalPriceWithoutCouponDiscount;
     this.held = reservation;
-    this.question = undefined;
+    this.questions.drop();
     if (reservation) this.setupReservation(reservation, total);
   }
   /**

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
+import { Questions } from '@/core/state/Questions';
 import { KudoraList } from '@/modules/loyalty/points/models/KudoraList';
 import { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
 import { DiscountManager } from '@/modules/promotion/coupon/managers/DiscountManager';
@@ -17,18 +18,17 @@ import { reportTrouble } from './reportTrouble';
 export class ReservationConfirmStore {
   /** How points can be spent on this reservation. */
   kudoraList?: KudoraList = undefined;
-  /** Marks the newest question about points: only its answer is written. */
-  private question?: object = undefined;
+  private readonly questions = new Questions();
 
   constructor(
     readonly flightRootStore: FlightRootStore,
     readonly CartStore: CartStore,
   ) {
-    makeAutoObservable<this, 'question'>(this, {
+    makeAutoObservable<this, 'questions'>(this, {
       flightRootStore: false,
       CartStore: false,
       kudoraList: observableRef,
-      question: false,
+      questions: false,
     });
     reaction(
       () => CartStore.coupon,
@@ -47,8 +47,7 @@ export class ReservationConfirmStore {
   }
   private async fetchKudoraList(productTag = ''): Promise<void> {
     const { coupon, totalPriceWithoutCouponDiscount: totalAmount, reservation } = this.CartStore;
-    const question = {};
-    this.question = question;
+    const counts = this.questions.ask();
     const { listKudora, balance } = await DiscountManager.fetchDiscountCalculation({
       couponsCode: [coupon.code].flat().filter(Boolean),
       productId: ProductTypeEnum.Flight,
@@ -57,7 +56,7 @@ export class ReservationConfirmStore {
       orderRef: reservation?.id,
     });
     runInAction(() => {
-      if (this.question === question) this.kudoraList = new KudoraList({ discountList: listKudora, balance });
+      if (counts()) this.kudoraList = new KudoraList({ discountList: listKudora, balance });
     });
   }
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { Questions } from '@/core/state/Questions';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';
 import { QuotationManager } from '../../managers/QuotationManager';
 import { ReservationManager } from '../../managers/ReservationManager';
@@ -19,13 +20,12 @@ export class PriceDetailStore {
   quotation?: QuotationResponse = undefined;
   /** Adults, children, infants; none while there is no price. */
   passengerPriceDetailModels: readonly PassengerPriceDetailModel[] = [];
-  /** Only its answer counts. */
-  private newest?: QuotationURLQuery = undefined;
+  private readonly questions = new Questions();
 
   constructor(readonly detailStore: FlightDetailStore) {
-    makeAutoObservable<this, 'newest'>(this, {
+    makeAutoObservable<this, 'questions'>(this, {
       detailStore: false,
-      newest: false,
+      questions: false,
       quotation: observableRef,
       passengerPriceDetailModels: observableRef,
     });
@@ -35,7 +35,7 @@ export class PriceDetailStore {
   async fetchQuotation(bookingKeys: readonly string[]): Promise<void> {
     const { adultCount, childCount, infantCount, currency } = this.detailStore.rootStore.FlightSearchUIStore;
     const query = new QuotationURLQuery({ bookingKeys, adultCount, childCount, infantCount, currency });
-    this.newest = query;
+    const counts = this.questions.ask();
     this.isLoading = true;
     this.hasFailed = false;
     this.passengerPriceDetailModels = [];
@@ -43,21 +43,21 @@ export class PriceDetailStore {
     try {
       const quotation = await QuotationManager.fetchQuotation(query);
       const reservation = await ReservationManager.fetch(quotation.reservationId);
-      if (this.newest !== query) return;
+      if (!counts()) return;
       runInAction(() => {
         this.quotation = quotation;
         this.detailStore.reservation = reservation;
         this.init();
       });
     } catch {
-      if (this.newest === query) this.fail();
+      if (counts()) this.fail();
     }
   }
 
   /** Reads the prices of the shown journey from the reservation held. */
   init(): void {
     const { reservation, rootStore } = this.detailStore;
-    this.newest = undefined;
+    this.questions.drop();
     this.isLoading = false;
     this.hasFailed = false;
     if (!reservation) return;

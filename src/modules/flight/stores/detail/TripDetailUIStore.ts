@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { Questions } from '@/core/state/Questions';
 import { TripDetailJourneyUIStore } from './TripDetailJourneyUIStore';
 import type { TripDetailStore } from './TripDetailStore';
 
@@ -8,15 +9,14 @@ export class TripDetailUIStore {
   isLoading = false;
   hasFailed = false;
   journeyUIStores: readonly TripDetailJourneyUIStore[] = [];
-  /** Only this load counts. */
-  private newest?: Promise<void> = undefined;
+  private readonly questions = new Questions();
   private timer?: ReturnType<typeof setTimeout> = undefined;
 
   constructor(readonly store: TripDetailStore) {
-    makeAutoObservable<this, 'newest' | 'timer'>(this, {
+    makeAutoObservable<this, 'questions' | 'timer'>(this, {
       store: false,
       journeyUIStores: observableRef,
-      newest: false,
+      questions: false,
       timer: false,
     });
   }
@@ -28,12 +28,12 @@ export class TripDetailUIStore {
     this.isLoading = true;
     this.hasFailed = false;
     const load = this.store.fetchTripDetail(bookingKey);
-    this.newest = load;
+    const counts = this.questions.ask();
     const hasFailed = await load.then(
       () => false,
       () => true,
     );
-    if (this.newest !== load) return;
+    if (!counts()) return;
     if (hasFailed)
       runInAction(() => {
         this.hasFailed = true;

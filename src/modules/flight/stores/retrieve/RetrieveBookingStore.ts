@@ -1,16 +1,16 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { Questions } from '@/core/state/Questions';
 import { FlightBookingManager } from '../../managers/FlightBookingManager';
 import type { FlightBooking } from '../../models/retrieve/FlightBooking';
 
 /** The booking on show. */
 export class RetrieveBookingStore {
   flightBooking?: FlightBooking = undefined;
-  /** Marks the newest question to the service: only its answer counts. */
-  private question?: object = undefined;
+  private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'question'>(this, { rootStore: false, flightBooking: observableRef, question: false });
+    makeAutoObservable<this, 'questions'>(this, { rootStore: false, flightBooking: observableRef, questions: false });
   }
 
   /**
@@ -18,24 +18,23 @@ export class RetrieveBookingStore {
    * not wanted any more.
    */
   async retrieveBooking(number: string, lastname: string, id?: string): Promise<FlightBooking | undefined> {
-    const question = {};
-    this.question = question;
+    const counts = this.questions.ask();
     try {
       const booking = await FlightBookingManager.fetch(number, lastname, id);
       await Promise.all(booking.reservation.journeys.map(({ splittedFlight }, n) => splittedFlight.fetchFacility(n)));
-      if (this.question !== question) return undefined;
+      if (!counts()) return undefined;
       runInAction(() => {
         this.flightBooking = booking;
       });
       return booking;
     } catch (error) {
-      if (this.question === question) throw error;
+      if (counts()) throw error;
       return undefined;
     }
   }
 
   clear(): void {
     this.flightBooking = undefined;
-    this.question = undefined;
+    this.questions.drop();
   }
 }
