@@ -13,6 +13,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { RootStack } from '@/core/navigation/RootStack';
 import { Fields } from '@/core/network/Fields';
+import { onMemberChange } from '@/core/state/onMemberChange';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
 import { AdsPopupManager } from '@/modules/promotion/ads/AdsPopupManager';
@@ -60,14 +61,15 @@ export class Startup {
     const stops = [
       links.hear((url) => this.handleDeepLink(url)),
       push.onTapped(async (response) => {
-        await NotificationHistoryManager.fetch();
+        await NotificationHistoryManager.fetch().catch(() => {}); // the push carries enough to be shown
         NotificationManager.handlerNotification(response);
       }),
       push.onReceived(async (notification) => {
         const isMuted = await StorageManager.default.getData(NOTIFICATION_PUSH);
         if (isMuted?.toLowerCase() === 'false') this.store.NotificationMainStore.addQueue(notification.request.content);
-        await NotificationHistoryManager.init();
+        await NotificationHistoryManager.init().catch(() => {});
       }),
+      onMemberChange(this.store, () => NotificationHistoryManager.restart()),
     ];
     return () => {
       for (const stop of stops) stop();

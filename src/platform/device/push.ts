@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { settle } from '../settle';
-import type { PushNotification, PushResponse } from './push.types';
+import { done, settle } from '../settle';
+import type { PushContent, PushNotification, PushResponse } from './push.types';
 
 const hidden = { shouldShowBanner: false, shouldShowList: false, shouldPlaySound: false, shouldSetBadge: false };
 const channel = {
@@ -26,6 +26,14 @@ export const push = {
   /** The phone's own FCM or APNs token. Without a network neither answers. */
   token: () =>
     settle<string | null>(async () => String((await Notifications.getDevicePushTokenAsync()).data), null, 10_000),
+  /** Shows a message of the app's own after so many seconds. */
+  schedule: (content: PushContent, seconds: number) =>
+    done(() =>
+      Notifications.scheduleNotificationAsync({
+        content,
+        trigger: { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds },
+      }),
+    ),
 
   /** Messages that arrive while the app is open are left to the app to show. */
   hideWhileOpen(): void {

@@ -1,41 +1,88 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { StorageManager } from '@/core/device/StorageManager';
 import { storedList } from '@/core/device/storedList';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
-
-export class NotificationHistoryAPIRequest extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.appNotification}/notification-history`;
-  constructor(
-    private readonly page: number,
-    private readonly limit: number,
-  ) {
-    super();
-  }
-  override makeQuery() {
-    return { page: this.page, limit: this.limit };
-  }
-}
+import { Paging } from '@/core/state/Paging';
+import { NotificationHistoryAPIRequest } from '../api/notificationRequests';
+import { NotificationModel } from '../models/NotificationModel';
 
 const READ = 'readNotificationIds';
+const LIMIT = 20;
 
-/** The inbox. */
+async function fetchPage(limit: number, page: number) {
+  const reply = new Fields((await APIManager.fetch(new NotificationHistoryAPIRequest(page, limit))).data);
+  if (page > 1 && !reply.has('data')) throw new Error('A page of the inbox came without its list');
+  return {
+    items: reply.list('data').map((entry) => new NotificationModel(entry)),
+    hasMore: reply.flag('meta.hasNextPage'),
+    total: reply.number('meta.itemCount'),
+  };
+}
+
+/** The inbox, and which of its entries were opened on this phone. */
 class NotificationHistory {
-  readonly limit = 20;
   totalNoti = 0;
+  private readIds: ReadonlySet<string> = new Set();
+  private readonly paging = new Paging(fetchPage, ({ id }: NotificationModel) => id);
 
-  async init(): Promise<void> {
-    await this.fetch();
-    const { NotificationUIStore } = rootStore().AccountProfileStore;
-    NotificationUIStore.numberOfUnreadMessage = this.totalNoti - (await storedList(READ)).length;
+  constructor() {
+    makeAutoObservable<this, 'readIds' | 'paging'>(this, { readIds: observableRef, paging: false });
   }
 
-  /** Loads the newest messages. */
+  get notifications(): readonly NotificationModel[] {
+    return this.paging.items;
+  }
+  get loading(): 'first' | 'next' | undefined {
+    return this.paging.loading;
+  }
+  /** Every mark on the phone counts, whoever made it: this can be below 0. */
+  get unread(): number {
+    return this.totalNoti - this.readIds.size;
+  }
+  isRead(id: string): boolean {
+    return this.readIds.has(id);
+  }
+
+  /** Loads the newest entries and the read marks, and tells the bell. Fails as `fetch` does. */
+  async init(): Promise<void> {
+    const [stored] = await Promise.all([storedList(READ), this.fetch()]);
+    this.addMarks(stored.map(String));
+  }
+  /** Another member, or none, is signed in: nothing of the last one's inbox stays. */
+  restart(): void {
+    this.paging.clear();
+    this.totalNoti = 0;
+    this.tellBell();
+    this.init().catch(() => {});
+  }
+
+  /** Loads the newest entries. A failure leaves the inbox as it was. */
   async fetch(): Promise<'success'> {
-    const reply = await APIManager.fetch(new NotificationHistoryAPIRequest(1, this.limit));
-    this.totalNoti = new Fields(reply.data).number('meta.itemCount');
+    const page = await this.paging.first(LIMIT);
+    if (!page && this.paging.hasFailed) throw new Error('The inbox could not be loaded');
+    runInAction(() => {
+      if (page) this.totalNoti = page.total;
+    });
     return 'success';
+  }
+  async nextPage(): Promise<void> {
+    await this.paging.next();
+  }
+
+  /** Never fails: a mark that cannot be stored holds for this run. */
+  async markAsRead(id: string): Promise<void> {
+    this.addMarks([id]);
+    await StorageManager.default.setData([[READ, JSON.stringify([...this.readIds])]]).catch(() => {});
+  }
+
+  private addMarks(ids: readonly string[]): void {
+    this.readIds = new Set([...this.readIds, ...ids]);
+    this.tellBell();
+  }
+  private tellBell(): void {
+    rootStore().AccountProfileStore.NotificationUIStore.numberOfUnreadMessage = this.unread;
   }
 }
 

@@ -89,9 +89,9 @@ test('a tap opens the message, or leaves its link for later', () => {
 });
 
 test.each([
-  ['["1","2"]', 5],
   ['not JSON', 7],
   ['{}', 7],
+  ['["1","2"]', 5],
 ])('unread messages are those of the inbox less the ones marked as read: %s', async (marks, unread) => {
   await storage.set([['readNotificationIds', marks]]);
   answer({ data: [], meta: { itemCount: 7 } });

@@ -1,77 +1,38 @@
 import { NOTIFICATION_TOKEN } from '@/core/constants';
 import { DeviceManager } from '@/core/device/DeviceManager';
 import { StorageManager } from '@/core/device/StorageManager';
+import { storedList } from '@/core/device/storedList';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { APIManager } from '@/core/network/APIManager';
-import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
-import { HTTPMethod } from '@/core/network/HTTPMethod';
-import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
 import { push } from '@/platform/device/push';
-import type { PushResponse } from '@/platform/device/push.types';
+import type { PushContent, PushResponse } from '@/platform/device/push.types';
+import {
+  GetTypeNotificationToken,
+  SaveNotificationTokenAPIRequest,
+  SetNotificationAPIRequest,
+  UpdateStatusNotificationAPIRequest,
+  UpdateTypeNotificationAPIRequest,
+} from '../api/notificationRequests';
+import type { PushFlags } from '../models/PushFlags';
+import { TypeNotification } from '../models/TypeNotification';
+import { type ContentParams, Notification } from '../routes';
 
 /** Keys of phone storage. The first holds "true" while messages are muted. */
 export const NOTIFICATION_PUSH = 'notificationPush';
 export const NOTIFICATION_SOUND = 'notificationSound';
 
-interface Settings {
-  /** Keys of the types that the member switched off. */
-  readonly typeNotifications: readonly string[];
-  readonly isMute: boolean;
-  readonly isSound: boolean;
-}
-
-export class SaveNotificationTokenAPIRequest implements APIRequest {
-  readonly method = HTTPMethod.POST;
-  readonly url = `${ServiceURLs.appNotification}/notification-token`;
-  constructor(
-    private readonly pushToken: string,
-    private readonly settings: Settings,
-  ) {}
-  makeQuery() {
-    return {};
-  }
-  makeBody() {
-    return {
-      tokenID: this.pushToken,
-      deviceType: DeviceManager.getPlatform(),
-      deviceID: DeviceManager.getDeviceId(),
-      ...this.settings,
-    };
-  }
-}
-
-export class GetTypeNotificationToken extends PlainAPIRequest {
-  readonly url = `${ServiceURLs.appNotification}/type-notification/get`;
-}
-
-export class TypeNotification {
-  readonly key: string;
-  readonly type: string;
-  constructor(reply?: unknown) {
-    const fields = new Fields(reply);
-    this.key = fields.text('key');
-    this.type = fields.text('type');
-  }
-}
-
 const storage = StorageManager.default;
+const storedFlags = () => Promise.all([storage.getData(NOTIFICATION_PUSH), storage.getData(NOTIFICATION_SOUND)]);
+const storeFlags = ({ isMute, isSound }: PushFlags) =>
+  storage.setData([
+    [NOTIFICATION_PUSH, String(isMute)],
+    [NOTIFICATION_SOUND, String(isSound)],
+  ]);
 
-async function storedSettings(): Promise<Settings> {
-  const [types, muted, sound] = await Promise.all(
-    [NOTIFICATION_TOKEN, NOTIFICATION_PUSH, NOTIFICATION_SOUND].map((key) => storage.getData(key)),
-  );
-  return {
-    typeNotifications: JSON.parse(types || '[]'),
-    isMute: muted === 'true',
-    isSound: (sound || 'true') === 'true',
-  };
-}
-
-/** Push messages: this phone's registration, and what a tap on one opens. */
+/** Push messages: this phone's registration and settings, and what a tap on one opens. */
 class Notifications {
   typeNotification: readonly TypeNotification[] = [];
   /** Kept in step by the start-up: a tap can open something only when both are true. */
@@ -80,16 +41,25 @@ class Notifications {
 
   async registerForPushNotificationsAsync(): Promise<void> {
     try {
-      await push.prepare();
-      if (!((await push.isGranted()) || (await push.ask()))) return;
+      if (!(await this.getNotificationPermissions())) return;
       rootStore().HomeRootStore.WNDHomeUIStore.allowNotification = true;
       const token = await push.token();
       if (!token) return;
       await DeviceManager.loadPreDefinedData(); // the registration names the device
-      await APIManager.fetch(new SaveNotificationTokenAPIRequest(token, await storedSettings()));
+      const settings = { typeNotifications: await this.getExcludedNotifications(), ...(await this.getFlags()) };
+      await APIManager.fetch(new SaveNotificationTokenAPIRequest(token, settings));
     } catch {
       // The app works without push messages; the next start tries again.
     }
+  }
+
+  /** Asks the member where the phone has no answer yet. */
+  async getNotificationPermissions(): Promise<boolean> {
+    await push.prepare();
+    return (await push.isGranted()) || push.ask();
+  }
+  checkPermission(): Promise<boolean> {
+    return push.isGranted();
   }
 
   async fetch(): Promise<'success'> {
@@ -101,25 +71,60 @@ class Notifications {
   }
 
   async init(): Promise<void> {
-    const flags = await Promise.all([storage.getData(NOTIFICATION_PUSH), storage.getData(NOTIFICATION_SOUND)]);
-    if (!flags.some(Boolean))
-      await storage.setData([
-        [NOTIFICATION_PUSH, 'false'],
-        [NOTIFICATION_SOUND, 'true'],
-      ]);
+    if (!(await storedFlags()).some(Boolean)) await storeFlags({ isMute: false, isSound: true });
     push.hideWhileOpen();
+  }
+
+  async getFlags(): Promise<PushFlags> {
+    const [muted, sound] = await storedFlags();
+    return { isMute: muted === 'true', isSound: (sound || 'true') === 'true' };
+  }
+  /** Fails as the request does; the phone keeps the flags, and the next start sends them. */
+  async updateFlags(flags: PushFlags): Promise<void> {
+    await storeFlags(flags);
+    await APIManager.fetch(new UpdateStatusNotificationAPIRequest(flags.isMute, flags.isSound));
+  }
+
+  /** The keys of the types that the member switched off. */
+  async getExcludedNotifications(): Promise<readonly string[]> {
+    return (await storedList(NOTIFICATION_TOKEN)).filter((key) => typeof key === 'string');
+  }
+  /** Fails as the request does; the phone keeps the change, and the next start sends it. */
+  async updateTokenType(key: string, isOff: boolean): Promise<void> {
+    const others = (await this.getExcludedNotifications()).filter((excluded) => excluded !== key);
+    await storage.setData([[NOTIFICATION_TOKEN, JSON.stringify(isOff ? [...others, key] : others)]]);
+    await APIManager.fetch(new UpdateTypeNotificationAPIRequest(isOff, key));
+  }
+  /** Switches a type at the service alone. Gives the service's status; false without permission or an answer. */
+  async setNotification(active: boolean, key: string): Promise<unknown> {
+    if (!(await this.getNotificationPermissions())) return false;
+    return APIManager.fetch(new SetNotificationAPIRequest(key, active)).then(
+      (reply) => new Fields(reply.data).value('data.status'),
+      () => false,
+    );
+  }
+
+  async schedulePushNotification(content: PushContent): Promise<void> {
+    await push.schedule(content, 2);
   }
 
   /** Opens a tapped message, or keeps its link until the app can follow it. */
   handlerNotification({ notification }: PushResponse): void {
-    const data = new Fields(notification.request.content.data);
-    const deeplink = data.text('deeplink');
-    if (this.appIsReady && this.navigationIsReady && !DeeplinkManager.lockDeeplink)
-      DeeplinkManager.navigation.navigate(MainStack.NotificationStack, {
-        screen: 'NotificationContent',
-        params: { showDetail: true, uri: deeplink || data.optionalText('link') },
-      });
-    else if (deeplink) DeeplinkManager.setDeeplink(deeplink);
+    this.open(notification.request.content);
+  }
+  open({ title, body, data }: PushContent): void {
+    const links = new Fields(data);
+    const deeplink = links.text('deeplink');
+    if (!this.appIsReady || !this.navigationIsReady || DeeplinkManager.lockDeeplink) {
+      if (deeplink) DeeplinkManager.setDeeplink(deeplink);
+      return;
+    }
+    const uri = deeplink || links.optionalText('link');
+    const params: ContentParams = { showDetail: true, uri, title: title || undefined, message: body || undefined };
+    DeeplinkManager.navigation.navigate(MainStack.NotificationStack, {
+      screen: Notification.NotificationContent,
+      params,
+    });
   }
 }
 

@@ -6,7 +6,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { push } from '@/platform/device/push';
+import { NotificationManager } from '@/modules/notification/managers/NotificationManager';
 import type { WNDHomeUIStore } from '../../stores/WNDHomeUIStore';
 import { PanelRow } from '../PanelRow';
 
@@ -21,7 +21,7 @@ export const NotificationPermissionBlock = observer(function NotificationPermiss
   const [granted, setGranted] = useState(allowNotification);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the phone allows may have changed with it
   useEffect(() => {
-    push.isGranted().then(setGranted, () => {});
+    NotificationManager.checkPermission().then(setGranted, () => {});
   }, [allowNotification]);
   if (granted) return null;
   return (

@@ -1,0 +1,43 @@
+import { expect, test, vi } from 'vitest';
+import type { RootStore } from '@/app/RootStore';
+import { storedList } from '@/core/device/storedList';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { setRootStore } from '@/core/rootStore';
+import { session } from '@/core/session';
+import { storage } from '@/platform/storage/storage';
+import { startServices } from '../../../../test/services';
+import { NotificationHistoryManager as inbox } from './NotificationHistoryManager';
+
+const { world } = await startServices();
+const bell = { numberOfUnreadMessage: 0 };
+setRootStore({ AccountProfileStore: { NotificationUIStore: bell } } as RootStore);
+const signIn = (at: number) => {
+  session.token = world.members.signIn(world.members.list[at]!);
+};
+
+test('a page that is refused or comes without its list is asked for again', async () => {
+  signIn(0);
+  await inbox.init();
+  vi.spyOn(APIManager, 'fetch').mockRejectedValueOnce('cut off').mockResolvedValueOnce(new APIResponse({}, true));
+  for (let turn = 0; turn < 5; turn++) await inbox.nextPage();
+  expect(new Set(inbox.notifications.map(({ id }) => id)).size).toBe(44);
+});
+
+test("the next member sees nothing of the last one's inbox, not even what was under way", async () => {
+  signIn(0);
+  await inbox.init();
+  const late = inbox.nextPage();
+  signIn(1);
+  inbox.restart();
+  expect([inbox.notifications, bell.numberOfUnreadMessage]).toEqual([[], 0]);
+  await late;
+  await vi.waitFor(() => expect([inbox.notifications.length, bell.numberOfUnreadMessage]).toEqual([6, 6]));
+});
+
+test('quick taps keep each mark, once, beside those of earlier runs', async () => {
+  await storage.set([['readNotificationIds', '[7]']]);
+  await inbox.init();
+  await Promise.all(['a', 'b', 'a'].map((id) => inbox.markAsRead(id)));
+  expect([await storedList('readNotificationIds'), bell.numberOfUnreadMessage]).toEqual([['7', 'a', 'b'], 3]);
+});
