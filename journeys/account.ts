@@ -35,7 +35,7 @@ export async function register(way: 'email' | 'mobile') {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Fills in fields by their labels, and leaves the last: only then does a form know what it holds. */
+/** Fills in fields by their labels. The last keeps the focus, as it does until a person taps something else. */
 export async function fill(page: Page, fields: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(fields)) {
     const field = page.getByRole('textbox', { name, exact: true });
@@ -43,8 +43,10 @@ export async function fill(page: Page, fields: Record<string, string>): Promise<
     await page.locator('dialog').waitFor({ state: 'detached' }); // the busy overlay has the focus until it is gone
     await field.fill(text);
   }
-  await page.keyboard.press('Tab');
 }
+
+/** Only then does a form judge what the field holds. */
+export const leaveField = (page: Page) => page.keyboard.press('Tab');
 
 /** Starts the app for the first time and opens the sign-in. */
 export async function openSignin(way: 'email' | 'mobile'): Promise<Page> {
@@ -57,5 +59,14 @@ export async function openSignin(way: 'email' | 'mobile'): Promise<Page> {
     .getByText(way === 'email' ? 'E-mail' : 'Mobile number', { exact: true })
     .first()
     .click();
+  return page;
+}
+
+/** Starts the app for the first time and signs a member in: a sample one, unless a password is given. */
+export async function openAsMember(email = 'demo@example.com', password = 'Travel123'): Promise<Page> {
+  const page = await openSignin('email');
+  await fill(page, { 'E-mail address': email, Password: password });
+  await button(page, 'Sign in').click();
+  await button(page, 'Flights').first().waitFor();
   return page;
 }

@@ -1,5 +1,5 @@
 import { ServiceURLs } from '@/core/network/ServiceURLs';
-import { PassengerTypeEnum } from '../models/booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { FlightAPIRequest } from './FlightAPIRequest';
 
 /** What one flight of an offer has on board: `data` is a `FacilityDetail`. */

@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { startServices } from '../../../../test/services';
 import { QuotationURLQuery } from '../api/QuotationURLQuery';
 import { QuotationResponse } from '../models/booking/QuotationResponse';
-import { PassengerManager } from './PassengerManager';
 import { QuotationManager } from './QuotationManager';
 
 await startServices();

@@ -1,10 +1,10 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { CheckoutAPIRequest } from '../api/CheckoutAPIRequest';
 import type { QuotationURLQuery } from '../api/QuotationURLQuery';
-import { PassengerTypeEnum } from '../models/booking/PassengerTypeEnum';
 import { QuotationResponse } from '../models/booking/QuotationResponse';
-import { PassengerManager } from './PassengerManager';
 
 const { ADULT, CHILD, INFANT } = PassengerTypeEnum;
 

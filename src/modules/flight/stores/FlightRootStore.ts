@@ -1,10 +1,10 @@
 import type { RootStore } from '@/app/RootStore';
 import { NationalityManager } from '@/core/lookups/NationalityManager';
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
+import { MileageManager } from '@/modules/checkout/managers/MileageManager';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { AddonUIStore } from '../addons/AddonUIStore';
-import { CountryCodeManager } from '../managers/CountryCodeManager';
-import { MileageManager } from '../managers/MileageManager';
-import { PassengerManager } from '../managers/PassengerManager';
 import { BookingInformationStore } from './booking/BookingInformationStore';
 import { CartStore } from './booking/CartStore';
 import { ReservationConfirmStore } from './booking/ReservationConfirmStore';

@@ -5,7 +5,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { MainStack } from '@/core/navigation/MainStack';
 
-type Props = Pick<PhoneInputProps, 'title' | 'placeholder' | 'mode' | 'errorMessage'> & {
+type Props = Pick<PhoneInputProps, 'title' | 'placeholder' | 'mode' | 'errorMessage' | 'useAsterisk'> & {
   /** Gets a new `mobileNumber` for every change: screens that are open above still hold the old one. */
   store: { mobileNumber: Readonly<PhoneNumberValue> };
 };

@@ -5,6 +5,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
@@ -47,9 +48,7 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
         <FormPage
           buttons={
             <View style={styles.buttons}>
-              <Button
-                type="solid"
-                size="large"
+              <SubmitButton
                 text={t('ACCOUNT.PROFILE.PASSWORD.BUTTON.CREATE.PASSWORD')}
                 disabled={store.disableCreateNewPassword}
                 onPress={() => store.createNewPassword()}

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FormPage } from './FormPage';
 
@@ -21,9 +22,7 @@ export function RecoveryPage({ disabled, onRequest, children }: Props) {
     <FormPage
       buttons={
         <>
-          <Button
-            type="solid"
-            size="large"
+          <SubmitButton
             text={t('member.forgot.email.button.request.reset')}
             disabled={disabled}
             onPress={onRequest}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -62,9 +63,7 @@ export const SigninForm = observer(function SigninForm(props: Props) {
             store.hidePassword = !store.hidePassword;
           }}
         />
-        <Button
-          type="solid"
-          size="large"
+        <SubmitButton
           text={t('member.signin.button.signin')}
           disabled={store.disableSignin}
           onPress={onSignin}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ReactNode, useLayoutEffect } from 'react';
-import { Button } from '@/common/components/Base/Button';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FormPage } from './FormPage';
 import { NewPasswordFields } from './NewPasswordFields';
@@ -23,13 +23,7 @@ export const SignupForm = observer(function SignupForm({ store, onSignup, childr
   return (
     <FormPage
       buttons={
-        <Button
-          type="solid"
-          size="large"
-          text={t('member.signup.button.signup')}
-          disabled={store.disableSignup}
-          onPress={onSignup}
-        />
+        <SubmitButton text={t('member.signup.button.signup')} disabled={store.disableSignup} onPress={onSignup} />
       }
     >
       {children}

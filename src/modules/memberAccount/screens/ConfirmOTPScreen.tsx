@@ -3,12 +3,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -95,9 +95,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
       </ContainerShadow>
       <FixBottomView wrapperStyle={styles.buttons}>
         {verify && (
-          <Button
-            type="solid"
-            size="large"
+          <SubmitButton
             text={t('member.signup.button.confirm.otp')}
             disabled={code.length !== LENGTH}
             onPress={confirm}

@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
 import { Divider } from '@/common/components/Base/Divider';
 import type { TextInputHandle } from '@/common/components/Base/inputs/TextInput';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -55,9 +55,7 @@ function usePayButton({ validateAll, submitformCreadit }: FormCard, isChosen: bo
   const pay = useEffectEvent(submitformCreadit);
   useEffect(() => {
     if (!isChosen) return;
-    PaymentUIStore.ChildrenFixBottomView = (
-      <Button type="solid" size="large" text={text} disabled={!validateAll} onPress={() => pay()} />
-    );
+    PaymentUIStore.ChildrenFixBottomView = <SubmitButton text={text} disabled={!validateAll} onPress={() => pay()} />;
     return () => {
       PaymentUIStore.ChildrenFixBottomView = undefined;
     };

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
@@ -42,7 +43,7 @@ export function ButtonMethodPay({ index, logo, text, isChosen, position, onPress
   return (
     <Touchable
       accessibilityLabel={text}
-      aria-selected={isChosen}
+      {...chosenState(isChosen)}
       onPress={onPress}
       style={{ width: CM.screenWidth() / 3 }}
     >

@@ -1,4 +1,4 @@
-import { AuthManager } from '@/core/auth/AuthManager';
+import { behindPincode } from '@/core/auth/behindPincode';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -18,15 +18,8 @@ function open({ BookingDetail, BookingInformation, ...rest }: PaymentHandOver & 
  * Hands a booking over to be paid. A member who locked buying is asked for the pincode first; without it the booking
  * stays payable under "my bookings".
  */
-export async function toPayment(handOver: PaymentHandOver & PaymentViews): Promise<void> {
-  const isLocked =
-    AuthManager.isActiveSecurity() && (await AuthManager.checkActivity(ACTIVITY_BUY_PRODUCTS).catch(() => true));
-  if (!isLocked) open(handOver);
-  else
-    DeeplinkManager.navigation.navigate(MainStack.ConfirmPincode, {
-      disableBiometric: true,
-      callFunction: () => open(handOver),
-    });
+export function toPayment(handOver: PaymentHandOver & PaymentViews): Promise<void> {
+  return behindPincode(ACTIVITY_BUY_PRODUCTS, () => open(handOver));
 }
 
 /** For screens; managers and stores call `toPayment` itself. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { RefreshControl } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { TextStyled } from '@/common/components/Base/TextStyled';
@@ -66,7 +66,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
         extraScrollHeight={150}
         keyboardDismissMode={dismissOnDrag}
         keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         {...propsKeyboardAwareScrollViewWapper}
       >
         {!!steps?.currentStep && <ProgressSteps steps={steps.steps ?? []} currentStep={steps.currentStep} />}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
 import { Radio } from '@/common/components/Base/inputs/Radio';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
@@ -9,6 +8,7 @@ import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/K
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { Row } from '@/common/components/Base/layout/Row';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -115,9 +115,7 @@ export const TaxInvoiceAddressScreen = observer(function TaxInvoiceAddressScreen
       {/* A field hands over its text when it is left, and a touch on a button that is off does not leave it. */}
       <View onTouchStart={Keyboard.dismiss}>
         <FixBottomView>
-          <Button
-            type="solid"
-            size="large"
+          <SubmitButton
             weight="bold"
             text={t('Done')}
             disabled={isThailand ? store.billAddressThaiEmptyTemp : store.billAddressOtherEmptyTemp}

@@ -59,9 +59,8 @@ test('an address goes to the checkout once it is complete and done', async () =>
   expect([route, picker]).toEqual(['SelectCountryScreen', { store, valueName: 'countryTemp' }]);
   act(() => void Object.assign(picker.store[picker.valueName], { id: 'SG', nameEn: 'Singapore' }));
 
+  expect(done().disabled).toBe(true);
   await user.type(field('flight.comfirm.booking.tax.invoice.postal.code.title'), '089128');
-  expect(done().disabled).toBe(true); // until the field is left
-  await user.tab();
   expect(store.addressFormat).toBe('');
   await user.click(done());
   expect([store.addressFormat, store.buildingInfo, store.country.nameEn]).toEqual(['1 Pier', '', 'Singapore']);

@@ -10,10 +10,10 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { TermConditionPolicy } from '@/modules/checkout/components/TermConditionPolicy';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightSummaryJourneyList } from './FlightSummaryJourneyList';
-import { TermConditionPolicy } from './TermConditionPolicy';
 
 type Props = { visible: boolean; cartStore: CartStore; onClose: () => void; onSubmit: () => void };
 
@@ -31,7 +31,12 @@ export const FlightPaymentSummaryModal = observer(function FlightPaymentSummaryM
         <FlightSummaryJourneyList {...{ cartModels, currency, cartStore }} />
       </ScrollViewWapper>
       <View style={styles.foot}>
-        <TermConditionPolicy isAccept={isAccept} onToggleAccept={() => setIsAccept(!isAccept)} />
+        <TermConditionPolicy
+          context="flight"
+          keySuffix=".flight"
+          isAccept={isAccept}
+          onToggleAccept={() => setIsAccept(!isAccept)}
+        />
         <View style={styles.total}>
           <Text weight="semibold">{t('flight.modal.total.amount.title')}</Text>
           <View>

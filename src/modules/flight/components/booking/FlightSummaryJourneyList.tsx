@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import type { FlightCartModel } from '../../models/booking/FlightCartModel';
 import type { CartStore } from '../../stores/booking/CartStore';
-import { AmountRow } from './AmountRow';
 import { FlightSummaryJourney } from './FlightSummaryJourney';
 
 type Props = { cartModels: readonly FlightCartModel[]; currency: string; cartStore: CartStore };

@@ -4,8 +4,8 @@ import { Divider } from '@/common/components/Base/Divider';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import type { CartStore } from '../../stores/booking/CartStore';
-import { AmountRow } from './AmountRow';
 import { FlightTotalAmountJourney } from './FlightTotalAmountJourney';
 
 type Props = { cartStore: CartStore; currency: string };

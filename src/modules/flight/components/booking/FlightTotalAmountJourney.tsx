@@ -4,6 +4,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { FlightCartModel } from '../../models/booking/FlightCartModel';
 import { PassengerUtil } from '../../models/booking/PassengerUtil';
@@ -13,7 +14,6 @@ import { sumOf } from '../../models/sumOf';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { bannerRow } from '../bannerRow';
 import { type BannerRow, FlightInformationBannerOutline } from '../FlightInformationBannerOutline';
-import { AmountRow } from './AmountRow';
 
 type Props = { journey: FlightCartModel; currency: string; cartStore: CartStore };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
-import { AmountRow } from './AmountRow';
+import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import type { PriceRow } from './priceGroups';
 
 /** The lines of a price group. */

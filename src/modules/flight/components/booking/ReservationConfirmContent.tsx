@@ -9,15 +9,14 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
+import { ContactCard } from '@/modules/checkout/components/ContactCard';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { TaxInvoiceForm } from '@/modules/payment/taxInvoice/TaxInvoiceForm';
-import { type AppliedCoupon, CouponContainer } from '@/modules/promotion/coupon/components/CouponContainer';
+import { CouponContainer } from '@/modules/promotion/coupon/components/CouponContainer';
 import type { Reservation } from '../../models/booking/Reservation';
 import { Flight, type FlightScreenProps } from '../../routes';
 import { FlightDetailList } from '../FlightDetailList';
 import { onPressDetail } from '../onPressDetail';
-import { ContactCard } from './ContactCard';
 
 type Props = Pick<FlightScreenProps<'ReservationConfirm'>, 'navigation'> & { reservation: Reservation };
 
@@ -26,12 +25,12 @@ export const ReservationConfirmContent = observer(function ReservationConfirmCon
   navigation,
   reservation,
 }: Props) {
-  const { CartStore: cart, ReservationConfirmUIStore, BookingInformationStore } = useStores().FlightRootStore;
+  const { CartStore: cart, BookingInformationStore } = useStores().FlightRootStore;
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon, typography } = useTheme().color;
-  const { journeys, passengers, contactInfo, productTag } = reservation;
-  const { coupon, kudoraPoint } = cart;
+  const { journeys, passengers, contactInfo } = reservation;
+  const { discounts, kudoraPoint } = cart;
   const hasPoints = kudoraPoint.discount > 0;
   return (
     <View style={styles.content}>
@@ -42,18 +41,8 @@ export const ReservationConfirmContent = observer(function ReservationConfirmCon
       </View>
       <View style={styles.fields}>
         <Title text={t('flight.comfirm.booking.additional.title')} />
-        <CouponContainer
-          coupons={coupon.coupons as readonly AppliedCoupon[] | undefined}
-          code={coupon.code || undefined}
-          price={cart.totalPriceWithoutCouponDiscount}
-          productID={ProductTypeEnum.Flight}
-          productTag={productTag}
-          onCouponChange={(coupons, discount, code, allowsPoints) => {
-            cart.availableWithKudora = allowsPoints;
-            cart.coupon = { coupons, code, discount, using: true };
-          }}
-        />
-        {ReservationConfirmUIStore.hasKudoraPoint && (
+        <CouponContainer {...discounts.couponBox} />
+        {discounts.hasKudoraPoint && (
           <SelectInput
             type="medium"
             iconLeft={ImageManager.v2.icon20.Discount_20px}
@@ -87,7 +76,9 @@ export const ReservationConfirmContent = observer(function ReservationConfirmCon
         <View style={styles.fields}>
           <Title text={`${t('flight.comfirm.booking.contact.title')} (${passengers.length})`} />
           <ContactCard
-            contact={contactInfo}
+            name={contactInfo.fullname}
+            email={contactInfo.email}
+            phone={contactInfo.fullPhoneNumberWithoutSymbol}
             onPress={() => navigation.navigate(Flight.ContactDetail, { reservation })}
           />
         </View>

@@ -1,9 +1,8 @@
 import { ImageManager } from '@/common/assets/ImageManager';
-import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { BottomTab } from '@/core/navigation/BottomTab';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
 import { ReservationManager } from '../../managers/ReservationManager';
 import { FlightStepsEnum } from '../../models/booking/FlightStepsEnum';
@@ -13,13 +12,6 @@ import { bookedPrices, type Prices } from '../../stores/booking/bookedPrices';
 import { FlightDetailList } from '../FlightDetailList';
 import { onPressDetail } from '../onPressDetail';
 import { FlightPriceDetails } from './FlightPriceDetails';
-
-/** While there is no tab for bookings, the booking itself is shown. */
-function showBooking({ uuid }: FlightBooking): void {
-  const { navigation } = DeeplinkManager;
-  if (AppMenuConfigManager.get('tab.bar.my_booking').visible) navigation.navigate(BottomTab.MyBookingTab);
-  else navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.FlightRetrieveBooking, params: { id: uuid } }]);
-}
 
 // Made once for each payment.
 const flightCards =
@@ -58,7 +50,7 @@ export function flightPayment(
     successScreen: { icon: Product_Flight_Payment_Success, remark: { title: '', body: '' } },
     failScreen: { icon: Product_Flight_Payment_Unsuccess },
     productsContactMail: ConfigurationManager.get('mail.flight'),
-    onMyBooking: () => showBooking(booking),
+    onMyBooking: () => showMyBookings({ name: MainStack.FlightRetrieveBooking, params: { id: booking.uuid } }),
     onBookingAgain() {
       DeeplinkManager.goBack();
       void DeeplinkManager.parse(reservation.fallbackUrl);

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Card } from '@/common/components/Base/Card';
+import { Card, CardButton } from '@/common/components/Base/Card';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -41,14 +41,17 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
+  const choice = { selected: isSelected, onPress: () => onPress(data) };
   return (
-    <Card onPress={() => onPress(data)} selected={isSelected} style={[styles.card, style]}>
-      {data.journeys.map((journey) => (
-        <View key={journey.routeString} style={styles.journey}>
-          <AirlineInformation journey={journey} />
-          <RouteInformation journey={journey} />
-        </View>
-      ))}
+    <Card {...choice} holdsButtons testID="offer" style={[styles.card, style]}>
+      <CardButton {...choice}>
+        {data.journeys.map((journey) => (
+          <View key={journey.routeString} style={styles.journey}>
+            <AirlineInformation journey={journey} />
+            <RouteInformation journey={journey} />
+          </View>
+        ))}
+      </CardButton>
       <Dashes />
       <View style={styles.tags}>
         <TagList data={data} style={styles.fill} />

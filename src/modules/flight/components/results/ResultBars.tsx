@@ -53,7 +53,7 @@ export const ResultBars = memo(function ResultBars({ leg, navigation, ...scroll 
 });
 
 const styles = StyleSheet.create({
-  clip: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT + 8, overflow: 'hidden' },
+  clip: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT + 8, overflow: 'hidden', zIndex: 1 },
   header: {
     ...ownLayer,
     position: 'absolute',

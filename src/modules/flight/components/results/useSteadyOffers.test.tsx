@@ -36,7 +36,7 @@ it('leaves the list alone under a finger, and catches up when it is lifted', () 
 it('grows only below what is drawn while it is scrolled, and catches up at its start', () => {
   const { result, rerender } = renderHook((offers) => useSteadyOffers(offers), { initialProps: list('bdf') });
   let offset = 900;
-  result.current.list.current = { offset: () => offset, lastDrawn: () => 1 };
+  result.current.list.current = { offset: () => offset, lastDrawn: () => 1, scrollToTop: () => {} };
   rerender(list('abcdefg'));
   expect(keys(result.current.drawn)).toBe('bdefg');
   offset = 0;

@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { RefreshControl, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import type { CarouselHandle } from '@/common/components/Base/CarouselView';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { BookingStatusLine } from '@/modules/checkout/components/BookingStatusLine';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { Reservation } from '../../models/booking/Reservation';
 import { FlightBookingStatusEnum } from '../../models/retrieve/FlightBookingStatusEnum';
@@ -16,7 +18,6 @@ import { FlightDetailList } from '../FlightDetailList';
 import { onPressDetail } from '../onPressDetail';
 import { FlightRetrieveContact } from './FlightRetrieveContact';
 import { FlightRetrievePaymentDetail } from './FlightRetrievePaymentDetail';
-import { FlightRetrieveStatusLine } from './FlightRetrieveStatusLine';
 import { FlightRetrieveTravelers } from './FlightRetrieveTravelers';
 
 /** A booking that was found. The travellers turn with the flight cards. */
@@ -31,13 +32,18 @@ export const FlightRetrieveContent = observer(function FlightRetrieveContent({
   const travellers = useRef<CarouselHandle>(null);
   const { bookingStatus: status, flightBooking } = store;
   const { journeys, passengers, contactInfo } = reservation;
+  const hasEticket = flightBooking?.bookingStatus === FlightBookingStatusEnum.TICKETED;
   const { Stamp_Passed_Flight } = ImageManager.v2.commons;
   return (
     <ScrollViewWapper
       useInsetBottom
       showsVerticalScrollIndicator={false}
       refreshControl={
-        <RefreshControl refreshing={store.isReFetchLoading} onRefresh={() => void store.refetchRetrieveBooking()} />
+        <PullToRefresh
+          progressViewOffset={8}
+          refreshing={store.isReFetchLoading}
+          onRefresh={() => void store.refetchRetrieveBooking()}
+        />
       }
     >
       <View style={styles.section}>
@@ -46,9 +52,9 @@ export const FlightRetrieveContent = observer(function FlightRetrieveContent({
           style={styles.picture}
         />
         <Title text={`${t('flight.retrieve.my.booking.title')} (${journeys.length})`} />
-        <FlightRetrieveStatusLine
+        <BookingStatusLine
           status={status}
-          hasEticket={flightBooking?.bookingStatus === FlightBookingStatusEnum.TICKETED}
+          waitingText={hasEticket ? undefined : t('flight.retrieve.status.waiting.eTicket')}
           upcomingText={store.renderTextUpcoming}
         />
         <FlightDetailList

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { Divider } from '@/common/components/Base/Divider';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -22,8 +23,7 @@ export const CabinClassSelectionView = observer(function CabinClassSelectionView
         return (
           <View key={cabin}>
             <Touchable
-              aria-pressed={isChosen}
-              aria-selected={isChosen}
+              {...chosenState(isChosen)}
               onPress={() => FlightSelectTravelerUIStore.selectCabin(cabin)}
               style={styles.row}
             >

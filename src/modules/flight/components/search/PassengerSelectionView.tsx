@@ -12,7 +12,7 @@ import { StepperValueView } from '@/common/components/UI/StepperValueView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerUtil } from '../../models/booking/PassengerUtil';
 
 /** How many adults, children and infants travel, and why there cannot be more. */

@@ -1,8 +1,8 @@
 import { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
 import { Fields } from '@/core/network/Fields';
+import { fullName } from '@/modules/checkout/models/fullName';
+import { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
 import { parsePhoneNumberFromString } from '@/platform/kits';
-import { fullName } from './fullName';
-import { PassengerTitle } from './PassengerTitle';
 
 /** Whom the airline and the service call or write to about a reservation. */
 export class ContactInfo {

@@ -1,3 +1,4 @@
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerPriceDetailModel } from '../detail/PassengerPriceDetailModel';
 import { FlightTypeEnum } from '../search/FlightTypeEnum';
 import { sumOf } from '../sumOf';
@@ -5,7 +6,6 @@ import type { Journey } from '../trip/Journey';
 import { JourneyDirectionEnum } from '../trip/JourneyDirectionEnum';
 import type { Segment } from '../trip/Segment';
 import type { BookingInfo } from './BookingInfo';
-import { PassengerTypeEnum } from './PassengerTypeEnum';
 import type { ReservationJourney } from './ReservationJourney';
 
 const { ADULT, CHILD, INFANT } = PassengerTypeEnum;

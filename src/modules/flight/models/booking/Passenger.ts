@@ -1,10 +1,10 @@
 import { Nationality } from '@/core/lookups/NationalityManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
-import { fullName } from './fullName';
-import { MileageProgram } from './MileageProgram';
+import { fullName } from '@/modules/checkout/models/fullName';
+import { MileageProgram } from '@/modules/checkout/models/MileageProgram';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerPassport } from './PassengerPassport';
-import { PassengerTypeEnum } from './PassengerTypeEnum';
 
 /** A traveller of a reservation. */
 export class Passenger {

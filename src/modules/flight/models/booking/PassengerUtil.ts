@@ -1,6 +1,6 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { t } from '@/core/locale/Translations';
-import { PassengerTypeEnum } from './PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 
 type PassengerType = PassengerTypeEnum | undefined;
 

@@ -1,5 +1,5 @@
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { Passenger } from './Passenger';
-import { PassengerTypeEnum } from './PassengerTypeEnum';
 
 /** The passengers of each kind, in their order. */
 export function passengersByType(passengers: readonly Passenger[]): Record<PassengerTypeEnum, readonly Passenger[]> {

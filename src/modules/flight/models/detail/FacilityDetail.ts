@@ -1,6 +1,6 @@
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
-import { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { BaggageTypeEnum } from '../trip/BaggageTypeEnum';
 
 export class FacilityItem {

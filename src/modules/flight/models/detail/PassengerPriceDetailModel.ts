@@ -1,5 +1,5 @@
+import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { BookingInfo } from '../booking/BookingInfo';
-import type { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
 import { sumOf } from '../sumOf';
 
 /** What the travellers of one kind pay. Without any, every amount is 0. */

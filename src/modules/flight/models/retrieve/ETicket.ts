@@ -1,6 +1,6 @@
 import { Datetime } from '@/core/locale/Datetime';
 import { Fields } from '@/core/network/Fields';
-import { fullName } from '../booking/fullName';
+import { fullName } from '@/modules/checkout/models/fullName';
 
 /** The ticketed passenger. */
 export class PassengerProfile {

@@ -1,7 +1,7 @@
 import { Fields } from '@/core/network/Fields';
+import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { AirportManager } from '../../managers/AirportManager';
 import type { Passenger } from '../booking/Passenger';
-import type { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
 import { Reservation } from '../booking/Reservation';
 import type { AirportInfo } from '../search/AirportInfo';
 import { CabinClassUtil } from '../search/CabinClassUtil';

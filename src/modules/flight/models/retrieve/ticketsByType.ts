@@ -1,6 +1,6 @@
 import { NumberFormat } from '@/core/locale/NumberFormat';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { BookingInfo } from '../booking/BookingInfo';
-import { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
 import { PassengerUtil } from '../booking/PassengerUtil';
 import type { Reservation } from '../booking/Reservation';
 import { sumOf } from '../sumOf';

@@ -1,5 +1,5 @@
 import { t } from '@/core/locale/Translations';
-import { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerUtil } from '../booking/PassengerUtil';
 
 /** How many travel, and how many of each kind. Nobody gives empty texts. */

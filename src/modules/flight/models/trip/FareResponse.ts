@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import type { PassengerTypeEnum } from '../booking/PassengerTypeEnum';
+import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { sumOf } from '../sumOf';
 import { AmountResponse } from './AmountResponse';
 import { FareCategoryEnum } from './FareCategoryEnum';

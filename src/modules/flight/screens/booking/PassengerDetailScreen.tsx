@@ -7,15 +7,13 @@ import { Row } from '@/common/components/Base/layout/Row';
 import { Title } from '@/common/components/Base/Title';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { NationalityManager } from '@/core/lookups/NationalityManager';
-import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
-import { ChoiceField } from '../../components/travellers/ChoiceField';
-import { chooseFrom } from '../../components/travellers/chooseFrom';
-import { DateField } from '../../components/travellers/DateField';
-import { LatinField } from '../../components/travellers/LatinField';
-import { MileagePickerModal } from '../../components/travellers/MileagePickerModal';
-import { PersonForm } from '../../components/travellers/PersonForm';
-import { MileageManager } from '../../managers/MileageManager';
+import { ChoiceField } from '@/modules/checkout/components/form/ChoiceField';
+import { chooseCountry, chooseFrom, chooseNationality } from '@/modules/checkout/components/form/chooseFrom';
+import { DateField } from '@/modules/checkout/components/form/DateField';
+import { LatinField } from '@/modules/checkout/components/form/LatinField';
+import { MileageManager } from '@/modules/checkout/managers/MileageManager';
+import { FlightPersonForm } from '../../components/booking/FlightPersonForm';
+import { MileagePickerModal } from '../../components/booking/MileagePickerModal';
 import type { FlightScreenProps } from '../../routes';
 import type { PassengerDetailItemUIStore } from '../../stores/booking/PassengerDetailItemUIStore';
 
@@ -34,7 +32,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
   }, [store, reservation, passengerIndex]);
 
   return (
-    <PersonForm
+    <FlightPersonForm
       store={store}
       navigation={navigation}
       heading={`${t(store.headerTitle)} ${passengerIndex + 1}`}
@@ -49,7 +47,7 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
       />
       {store.fieldMetadata.passportNumber.visible && <PassportFields store={store} />}
       <MileageFields store={store} />
-    </PersonForm>
+    </FlightPersonForm>
   );
 });
 
@@ -79,29 +77,13 @@ const PassportFields = observer(function PassportFields({ store }: PartProps) {
         field={nationality}
         isValid={store.validateNationality}
         isTried={isTried}
-        onPress={() =>
-          chooseFrom(
-            'flight.nav.title.select.nationality',
-            NationalityManager.nationality,
-            ({ code, name }) => ({ valueCode: code, valueTitle: name }),
-            nationality.selectedItem,
-            (entry) => store.onNationalitySelect(entry),
-          )
-        }
+        onPress={() => chooseNationality(nationality.selectedItem, (entry) => store.onNationalitySelect(entry))}
       />
       <ChoiceField
         field={country}
         isValid={store.validatePassportIssueCountry}
         isTried={isTried}
-        onPress={() =>
-          chooseFrom(
-            'flight.nav.title.select.country',
-            PhoneCodeCountryManager.countries,
-            ({ code, name, flagIconUrl }) => ({ valueCode: code, valueTitle: name, valueIcon: flagIconUrl }),
-            country.selectedItem,
-            (entry) => store.onCountrySelect(entry),
-          )
-        }
+        onPress={() => chooseCountry(country.selectedItem, (entry) => store.onCountrySelect(entry))}
       />
     </>
   );
@@ -141,7 +123,6 @@ const MileageFields = observer(function MileageFields({ store }: PartProps) {
           <ChoiceField
             field={program}
             isValid={store.validateMileageProgram}
-            isTried={false}
             onPress={() =>
               chooseFrom(
                 'flight.nav.title.select.mileage',
@@ -162,7 +143,6 @@ const MileageFields = observer(function MileageFields({ store }: PartProps) {
           <LatinField
             field={store.fieldMetadata.mileage}
             isValid={store.validateMileage}
-            isTried={false}
             onChangeText={(text) => {
               store.mileage = text;
             }}

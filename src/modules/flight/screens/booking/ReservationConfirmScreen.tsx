@@ -103,13 +103,9 @@ export const ReservationConfirmScreen = observer(function ReservationConfirmScre
         onClose={() => {
           cart.visibleKudoraPoint = false;
         }}
-        {...store.kudoraData}
+        {...cart.discounts.pointsPopup}
         totalAmount={cart.totalPrice}
         currency={cart.currency}
-        valueSelected={cart.kudoraPoint.id}
-        onPress={({ id, discount, pointToUse }) => {
-          cart.kudoraPoint = { id, discount, pointToUse, using: true };
-        }}
       />
     </SafeAreaWrapperContent>
   );

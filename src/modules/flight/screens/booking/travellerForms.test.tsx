@@ -42,8 +42,8 @@ const openPassenger = (passengerIndex: number) => {
 };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
 const button = () => screen.getByRole('button', { name: 'flight.button.save' });
-/** Where a finger on the button lands: on what lies over it while it is off. */
-const save = () => userEvent.click((button().parentElement?.parentElement?.lastElementChild ?? button()) as Element);
+/** Also while it is off. */
+const save = () => userEvent.click(button(), { pointerEventsCheck: 0 });
 const wrong = () => screen.queryAllByRole('alert').map(({ textContent }) => textContent);
 const contact = 'flight.contact.detail';
 const passenger = 'flight.passenger.detail';

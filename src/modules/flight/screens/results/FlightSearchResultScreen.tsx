@@ -70,6 +70,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   );
   return (
     <InFrontOnly style={[styles.screen, { paddingTop: top }]}>
+      <ResultBars leg={leg} navigation={navigation} {...header} />
       <View style={styles.body}>
         <FilteredList
           {...card}
@@ -83,7 +84,6 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
         />
       </View>
       <ResultPriceBar leg={leg} navigation={navigation} onSubmit={proceed} />
-      <ResultBars leg={leg} navigation={navigation} {...header} />
       {results.checkComplete(leg) && <ResultSummary navigation={navigation} />}
     </InFrontOnly>
   );

@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
-import { Platform } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
-import { ButtonRight, HeaderTitle } from '@/common/components/Base/navbar';
+import { HeaderTitle } from '@/common/components/Base/navbar';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -50,20 +48,8 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
 
   const refresh = () => void store.refetchRetrieveBooking();
   useEffect(() => {
-    const items = [
-      {
-        icon: ImageManager.v2.icon20.Refresh_20px,
-        active: true,
-        label: t('navbar.refresh'),
-        onPress: () => void store.refetchRetrieveBooking(),
-      },
-    ];
-    navigation.setOptions({
-      headerTitle: () => <HeaderTitle title={bookingNumber} />,
-      // A browser has no pulling down.
-      ...(Platform.OS === 'web' && { headerRight: () => !!bookingNumber && <ButtonRight items={items} /> }),
-    });
-  }, [navigation, store, bookingNumber, t]);
+    navigation.setOptions({ headerTitle: () => <HeaderTitle title={bookingNumber} /> });
+  }, [navigation, bookingNumber]);
 
   const payNow = async () => {
     if (!flightBooking?.payment.SBPPaymentRef) return;

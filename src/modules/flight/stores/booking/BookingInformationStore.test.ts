@@ -6,9 +6,9 @@ import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager'
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
+import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
-import { CountryCodeManager } from '../../managers/CountryCodeManager';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { Reservation } from '../../models/booking/Reservation';

@@ -1,9 +1,9 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Questions } from '@/core/state/Questions';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
-import { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
 import type { Reservation } from '../../models/booking/Reservation';
 import { Flight } from '../../routes';
 import type { FlightRootStore } from '../FlightRootStore';

@@ -112,7 +112,7 @@ describe('chosen offers', () => {
 });
 
 describe('what there is to pay', () => {
-  const coupon = (discount: number) => ({ coupons: [], code: 'FLY', discount, using: true });
+  const coupon = (discount: number) => [{ code: 'FLY', discount, using: true, availableWithKudora: true }];
   const points = (discount: number) => ({ id: 3, discount, pointToUse: discount, using: true });
   beforeEach(() => {
     cart.reservation = reply('a', 1000);
@@ -125,16 +125,16 @@ describe('what there is to pay', () => {
     [300, 800, 1],
     [1200, 0, 1],
   ])('with a coupon for %i and points for %i', (byCoupon, byPoints, total) => {
-    cart.coupon = coupon(byCoupon);
-    cart.kudoraPoint = points(byPoints);
+    cart.discounts.onCouponChange(coupon(byCoupon));
+    cart.discounts.onKudoraChange(points(byPoints));
     expect(cart.totalPrice).toBe(total);
-    cart.coupon = coupon(byCoupon);
+    cart.discounts.onCouponChange(coupon(byCoupon));
     expect(cart.kudoraPoint).toEqual({ id: -1, discount: 0, pointToUse: 0, using: false });
   });
 
   it('a saved traveller does not lose the coupon, but another total does', () => {
-    cart.coupon = coupon(300);
-    cart.kudoraPoint = points(100);
+    cart.discounts.onCouponChange(coupon(300));
+    cart.discounts.onKudoraChange(points(100));
     const none = { couponDiscount: { code: '', discountedAmount: 0 }, kudoraDiscount: { id: -1 } };
     cart.reservation = reply('a', 1000, none);
     expect(cart).toMatchObject({ totalPrice: 600, coupon: { code: 'FLY' }, kudoraPoint: { id: 3 } });

@@ -7,6 +7,8 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Questions } from '@/core/state/Questions';
 import { Auth } from '@/modules/memberAccount/routes';
+import { type DiscountOrder, DiscountStore } from '@/modules/promotion/discount/DiscountStore';
+import type { KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';
 import { QuotationManager } from '../../managers/QuotationManager';
 import { ReservationManager } from '../../managers/ReservationManager';
@@ -21,15 +23,7 @@ import { FlightTypeEnum } from '../../models/search/FlightTypeEnum';
 import { sumOf } from '../../models/sumOf';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { memberPriceBar } from '../memberPriceBar';
-import {
-  amountToPay,
-  type CouponChoice,
-  noCoupon,
-  noPoints,
-  type PointsChoice,
-  recordedCoupon,
-  recordedPoints,
-} from './checkoutChoices';
+import { amountToPay, type CouponChoice, recordedCoupon, recordedPoints } from './checkoutChoices';
 import { reportTrouble } from './reportTrouble';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
@@ -48,8 +42,7 @@ export class CartStore {
   currency = 'THB';
   /** At most two. */
   cartModels: readonly FlightCartModel[] = [];
-  /** Whether the chosen coupons go together with points. */
-  availableWithKudora = true;
+  readonly discounts: DiscountStore;
 
   // What is open.
   visibleSummary = false;
@@ -59,20 +52,18 @@ export class CartStore {
   visibleKudoraPoint = false;
 
   private held?: Reservation = undefined;
-  private couponChoice = noCoupon();
-  private pointsChoice = noPoints();
   private readonly questions = new Questions();
   private pricing?: { readonly keys: string; readonly done: Promise<void> } = undefined;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'held' | 'couponChoice' | 'pointsChoice' | 'questions' | 'pricing'>(this, {
+    this.discounts = new DiscountStore(rootStore, 'flight');
+    makeAutoObservable<this, 'held' | 'questions' | 'pricing'>(this, {
       rootStore: false,
       searchResults: observableRef,
       quotation: observableRef,
       cartModels: observableRef,
       held: observableRef,
-      couponChoice: observableRef,
-      pointsChoice: observableRef,
+      discounts: false,
       questions: false,
       pricing: observableRef,
     });
@@ -172,8 +163,7 @@ export class CartStore {
   clear(): void {
     this.searchResults = [];
     this.cartModels = [];
-    this.clearCoupon();
-    this.clearKudoraPoint();
+    this.discounts.clear();
   }
   /** Closes every sheet of the cart. */
   clearModal(): void {
@@ -189,12 +179,6 @@ export class CartStore {
     this.questions.drop();
     this.clear();
   }
-  clearCoupon(): void {
-    this.coupon = noCoupon();
-  }
-  clearKudoraPoint(): void {
-    this.kudoraPoint = noPoints();
-  }
   toggleSummary(isVisible: boolean): void {
     this.visibleSummary = isVisible;
   }
@@ -204,31 +188,38 @@ export class CartStore {
   }
   set reservation(reservation: Reservation | undefined) {
     if (reservation === this.held) return;
-    const total = this.totalPriceWithoutCouponDiscount;
     this.held = reservation;
     this.questions.drop();
-    if (reservation) this.setupReservation(reservation, total);
+    if (reservation) this.setupReservation(reservation);
   }
   /**
    * The service learns of coupon and points only with the booking: until then a choice stays, unless the total that it
    * was made for is another one.
    */
-  setupReservation(reservation: Reservation, totalBefore = 0): void {
+  setupReservation(reservation: Reservation): void {
     const { adult, child, infant } = reservation.passengersByType;
     this.adultCount = adult.length;
     this.childCount = child.length;
     this.infantCount = infant.length;
     this.currency = reservation.currency.code;
-    const [coupon, points] = [recordedCoupon(reservation), recordedPoints(reservation)];
-    if (reservation.reserved || (totalBefore !== 0 && totalBefore !== this.totalPriceWithoutCouponDiscount)) {
-      this.coupon = reservation.reserved ? coupon : noCoupon();
-      this.kudoraPoint = reservation.reserved ? points : noPoints();
-    } else {
-      if (coupon.using) this.couponChoice = coupon;
-      if (points.using) this.pointsChoice = points;
-    }
+    this.discounts.setOrder(this.discountOrder);
+    this.takeRecordedDiscounts(reservation);
     this.setupCartModels();
     this.setupCartItems();
+  }
+  /** A reservation that is not booked yet may come with a choice of its own. */
+  private takeRecordedDiscounts(reservation: Reservation): void {
+    const { discountStrategy } = this.discounts;
+    const [{ code, discount, using }, points] = [recordedCoupon(reservation), recordedPoints(reservation)];
+    // It records one amount for all its codes.
+    const applied = (code: string, n: number) => ({
+      code,
+      discount: n ? 0 : discount,
+      using,
+      availableWithKudora: true,
+    });
+    if (using) discountStrategy.setCoupon([code].flat().map(applied));
+    if (points.using) discountStrategy.changeKudora(points);
   }
   setupCartModels(): void {
     const { journeys = [], currency } = this.held ?? {};
@@ -241,19 +232,17 @@ export class CartStore {
     if (this.held) this.searchResults = this.held.journeys.map(({ splittedFlight }) => splittedFlight);
   }
 
+  get discountOrder(): DiscountOrder {
+    const { id, productTag } = this.held ?? {};
+    return { orderRef: id, totalAmount: this.totalPriceWithoutCouponDiscount, productTag };
+  }
   get coupon(): CouponChoice {
-    return this.couponChoice;
+    if (this.held?.reserved) return recordedCoupon(this.held);
+    const { couponCode, coupon } = this.discounts;
+    return { code: couponCode, discount: coupon.totalDiscount, using: coupon.using };
   }
-  /** The points offered depend on it: choose them anew. */
-  set coupon(coupon: CouponChoice) {
-    this.couponChoice = coupon;
-    this.pointsChoice = noPoints();
-  }
-  get kudoraPoint(): PointsChoice {
-    return this.pointsChoice;
-  }
-  set kudoraPoint(points: PointsChoice) {
-    this.pointsChoice = points;
+  get kudoraPoint(): KudoraValue {
+    return this.held?.reserved ? recordedPoints(this.held) : this.discounts.kudora;
   }
 
   // Money. Sums stand as they are, not rounded.
@@ -263,7 +252,7 @@ export class CartStore {
   }
   /** What there is to pay: the same on every screen. */
   get totalPrice(): number {
-    return amountToPay(this.totalPriceWithoutCouponDiscount, this.couponChoice, this.pointsChoice);
+    return amountToPay(this.totalPriceWithoutCouponDiscount, this.coupon, this.kudoraPoint);
   }
   get processingFee(): number {
     return this.held?.processingFee ?? 0;

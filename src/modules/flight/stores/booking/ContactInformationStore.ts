@@ -1,35 +1,28 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
-import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { t } from '@/core/locale/Translations';
-import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
-import { isPhoneNumber } from '@/core/lookups/phoneNumbers';
+import type { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
-import { ContactPhone } from '@/modules/account/models/ContactPhone';
+import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
+import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/managers/FamilyMemberManager';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
+import { contactAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
+import { type FormField, formField, isReady, isRight } from '@/modules/checkout/models/formField';
+import { formPhoneOf, isReadyPhone, isRightPhone, noPhone } from '@/modules/checkout/models/formPhone';
+import { fullName } from '@/modules/checkout/models/fullName';
+import { isMisspeltEmail } from '@/modules/checkout/models/isMisspeltEmail';
+import type { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
+import { passportNames } from '@/modules/checkout/models/passportNames';
+import { type TitleChip, titleChips } from '@/modules/checkout/models/titleChips';
 import { UpdateContactInfoAPIRequest } from '../../api/reservationRequests';
-import { CountryCodeManager } from '../../managers/CountryCodeManager';
-import { FamilyMemberManager, type FamilyTraveller } from '../../managers/FamilyMemberManager';
-import { PassengerManager } from '../../managers/PassengerManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { ContactInfo } from '../../models/booking/ContactInfo';
-import { fullName } from '../../models/booking/fullName';
-import type { PassengerTitle } from '../../models/booking/PassengerTitle';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { BookingInformationStore } from './BookingInformationStore';
 import type { CartStore } from './CartStore';
-import { type FormField, formField, isReady, isRight } from './formField';
-import { passportNames, saveToFamily } from './saveToFamily';
 import { saveTraveller } from './saveTraveller';
 
 const { name, email: emailPattern, phoneNumber: phonePattern } = RegularExpression.regEx;
-
-interface ContactPhoneValue {
-  /** As it is dialled inside the country. */
-  readonly value: string;
-  readonly phoneCode: CountryPhoneCode | undefined;
-}
-const noPhone: ContactPhoneValue = { value: '', phoneCode: undefined };
 
 /** The form for the person whom the airline writes to. */
 export class ContactInformationStore {
@@ -49,7 +42,6 @@ export class ContactInformationStore {
   loading = false;
   /** The form is filled. */
   isReady = false;
-  visibleFamilyMember = false;
   selectFamilyIndex = -1;
   private phoneTimer?: ReturnType<typeof setTimeout> = undefined;
 
@@ -119,28 +111,20 @@ export class ContactInformationStore {
     this.phoneNumber = noPhone;
     this.isReady = false;
     this.addToFamily = false;
-    this.visibleFamilyMember = false;
     this.selectFamilyIndex = -1;
   }
 
   onSelectFamilyMember(member: FamilyTraveller, index: number): void {
-    const { title } = FamilyMemberManager.convertTitleMemberToFlight(member.title);
     const { phone, email } = member.contact;
-    const phoneCode = phone.ccode
-      ? CountryPhoneCodeManager.getCountryPhoneCodeFromCode(phone.ccode.replaceAll('+', ''))
-      : CountryCodeManager.thailand;
+    const { value, phoneCode } = formPhoneOf(phone);
     Object.assign(this, passportNames(member));
     this.email = email;
     // The phone field hands back what it holds when its country changes: the number comes after that.
-    this.phoneNumber = { value: '', phoneCode };
+    this.phoneNumber = { value: '', phoneCode: phone.ccode ? phoneCode : CountryCodeManager.thailand };
     clearTimeout(this.phoneTimer);
-    this.phoneTimer = setTimeout(
-      () => this.setPhoneNumber(TextFormatUtil.phoneFormatNational(phone.cnumber).replaceAll(' ', '')),
-      300,
-    );
-    this.selectedTitleIndex = this.passengerTitles.findIndex((entry) => entry.title.toLowerCase() === title);
+    this.phoneTimer = setTimeout(() => this.setPhoneNumber(value), 300);
+    this.selectedTitleIndex = FamilyMemberManager.titleIndex(this.passengerTitles, member.title);
     this.selectFamilyIndex = index;
-    this.visibleFamilyMember = false;
   }
   setPhoneNumber(value: string): void {
     this.phoneNumber = { ...this.phoneNumber, value };
@@ -163,21 +147,12 @@ export class ContactInformationStore {
     return saveTraveller(this, new UpdateContactInfoAPIRequest(reservation.id, contact));
   }
   addToFamilyMember(): Promise<void> {
-    const { passengerTitles, selectedTitleIndex, firstname, lastname, email, phoneNumber } = this;
-    return saveToFamily(this.FamilyStore, (traveller) => {
-      traveller.title = FamilyMemberManager.convertTitleFlightToMember(passengerTitles[selectedTitleIndex]);
-      traveller.firstnameEn = firstname.trim();
-      traveller.lastnameEn = lastname.trim();
-      traveller.contact.phone = new ContactPhone({
-        ccode: phoneNumber.phoneCode?.code,
-        number: phoneNumber.value.replace(/[()\s-]/g, ''),
-        type: 'default',
-      });
-      traveller.contact.email = email.trim();
-    });
+    const { firstname, lastname, email, phoneNumber: phone } = this;
+    const title = this.passengerTitles[this.selectedTitleIndex];
+    return saveToFamily(this.FamilyStore, contactAsFamily({ title, firstname, lastname, phone, email }));
   }
 
-  get fieldMetadata(): Readonly<Record<'firstname' | 'lastname' | 'email', FormField & { warningMessage?: string }>> {
+  get fieldMetadata(): Readonly<Record<'firstname' | 'lastname' | 'email', FormField>> {
     const warning = 'flight.contact.detail.email.warning.message';
     return {
       firstname: formField('flight.contact.detail.first.name', this.firstname, name),
@@ -194,12 +169,8 @@ export class ContactInformationStore {
       errorMessage: t(`flight.contact.detail.phone.${phoneCode ? 'number' : 'code'}.error.message`),
     });
   }
-  /** Its domain is one that people often misspell others into. */
   get shouldWarningEmail(): boolean {
-    const domains = (ConfigurationManager.get('email.domain.misspelling.list') ?? '').split(',').filter(Boolean);
-    const at = this.email.indexOf('@');
-    const domain = at < 0 ? '' : this.email.slice(at).toLowerCase();
-    return domains.some((entry) => domain.includes(entry));
+    return isMisspeltEmail(this.email);
   }
   get validateFirstName(): boolean {
     return isRight(this.fieldMetadata.firstname);
@@ -211,18 +182,15 @@ export class ContactInformationStore {
     return isRight(this.fieldMetadata.email);
   }
   get validatePhoneNumber(): boolean {
-    const { phoneCode } = this.phoneNumber;
-    const value = this.phoneNumber.value.trim();
-    if (!phoneCode?.country.code || value.startsWith('+')) return false;
-    return !value || isPhoneNumber({ phoneCode, value });
+    return isRightPhone(this.phoneNumber);
   }
   get isAllValid(): boolean {
-    const hasPhone = Boolean(this.phoneNumber.value.trim()) && this.validatePhoneNumber;
+    const hasPhone = isReadyPhone(this.phoneNumber);
     return Object.values(this.fieldMetadata).every(isReady) && this.selectedTitleIndex >= 0 && hasPhone;
   }
 
-  get titleList(): readonly { value: number; label: string; disabled: boolean }[] {
-    return this.passengerTitles.map(({ title }, value) => ({ value, label: title, disabled: false }));
+  get titleList(): readonly TitleChip[] {
+    return titleChips(this.passengerTitles);
   }
   get fullname(): string {
     const title = this.passengerTitles[this.selectedTitleIndex]?.title ?? '';

@@ -5,20 +5,23 @@ import { type Nationality, NationalityManager } from '@/core/lookups/Nationality
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
+import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/managers/FamilyMemberManager';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
+import { passengerAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
+import { type DateFormField, type FormField, isReady, isRight } from '@/modules/checkout/models/formField';
+import { fullName } from '@/modules/checkout/models/fullName';
+import { MileageProgram } from '@/modules/checkout/models/MileageProgram';
+import type { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
+import { passportNames } from '@/modules/checkout/models/passportNames';
+import { type TitleChip, titleChips } from '@/modules/checkout/models/titleChips';
+import { birthDateRange, type DateRange, passportExpiryRange } from '@/modules/checkout/models/travellerDates';
 import { type PassengerUpdate, UpdatePassengerAPIRequest } from '../../api/reservationRequests';
-import { FamilyMemberManager, type FamilyTraveller } from '../../managers/FamilyMemberManager';
-import { PassengerManager } from '../../managers/PassengerManager';
 import { ReservationManager } from '../../managers/ReservationManager';
-import { fullName } from '../../models/booking/fullName';
-import { MileageProgram } from '../../models/booking/MileageProgram';
 import { Passenger } from '../../models/booking/Passenger';
-import type { PassengerTitle } from '../../models/booking/PassengerTitle';
-import { birthDateRange, type DateRange, passportExpiryRange } from '../../models/booking/travellerDates';
+import { FlightDatetime } from '../../models/FlightDatetime';
 import type { BookingInformationStore } from './BookingInformationStore';
 import type { CartStore } from './CartStore';
-import { type FormField, isReady, isRight } from './formField';
-import { type DateField, passengerFields } from './passengerFields';
-import { passengerAsFamily, passportNames, saveToFamily } from './saveToFamily';
+import { passengerFields } from './passengerFields';
 import { saveTraveller } from './saveTraveller';
 
 const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
@@ -56,7 +59,6 @@ export class PassengerDetailItemUIStore {
   stage: 'initial' | 'saved' = 'initial';
   /** The form is filled. */
   isReady = false;
-  visibleFamilyMember = false;
   visibleMileageList = false;
   /** The numbers that the profile has of the chosen person. */
   mileageList: readonly PersonalMileage[] = [];
@@ -124,14 +126,12 @@ export class PassengerDetailItemUIStore {
     this.passportIssuingCountry = undefined;
     this.useMileageProgram = false;
     this.addToFamily = false;
-    this.visibleFamilyMember = false;
     this.visibleMileageList = false;
     this.mileageList = [];
     this.selectFamilyIndex = -1;
   }
 
   onSelectFamilyMember(member: FamilyTraveller, index: number): void {
-    const { title } = FamilyMemberManager.convertTitleMemberToFlight(member.title);
     const { no, expire_date, issued_country } = member.passport;
     Object.assign(this, passportNames(member));
     this.birthDate = member.birthdate ?? '';
@@ -141,9 +141,8 @@ export class PassengerDetailItemUIStore {
     this.passportIssuingCountry = PhoneCodeCountryManager.countries.find(({ code }) => code === issued_country.id);
     this.mileage = '';
     this.mileageProgram = undefined;
-    this.selectedTitleIndex = this.passengerTitles.findIndex((entry) => entry.title.toLowerCase() === title);
+    this.selectedTitleIndex = FamilyMemberManager.titleIndex(this.passengerTitles, member.title);
     this.selectFamilyIndex = index;
-    this.visibleFamilyMember = false;
     this.visibleMileageList = false;
     this.mileageList = member.mileage;
   }
@@ -214,7 +213,7 @@ export class PassengerDetailItemUIStore {
       ...{ firstname, lastname, birthDate, passportNumber, passportExpiryDate, mileage, flightPlan },
       type: this.passenger?.type,
       passportRequired: reservation?.passportRequired ?? false,
-      lastFlight: reservation?.lastFlyDate,
+      lastDay: this.lastDay,
       isNameTaken: !this.validFullname,
       nationality: this.nationality?.name ?? '',
       country: this.passportIssuingCountry?.name ?? '',
@@ -226,10 +225,10 @@ export class PassengerDetailItemUIStore {
     const { firstname, lastname, passportNumber, mileage } = this.fields;
     return { firstname, lastname, passportNumber, mileage };
   }
-  get birthDateFieldMetadata(): DateField {
+  get birthDateFieldMetadata(): DateFormField {
     return this.fields.birthDate;
   }
-  get passportExpiryDateFieldMetadata(): DateField {
+  get passportExpiryDateFieldMetadata(): DateFormField {
     return this.fields.passportExpiryDate;
   }
   get nationalityFieldMetadata() {
@@ -243,10 +242,14 @@ export class PassengerDetailItemUIStore {
     return { ...this.fields.mileageProgram, data, selectedItem: this.mileageProgram };
   }
   get birthDateRange(): DateRange {
-    return birthDateRange(this.passenger?.type, this.CartStore.reservation?.lastFlyDate);
+    return birthDateRange(this.passenger?.type, this.lastDay);
   }
   get passportExpiryDateRange(): DateRange {
-    return passportExpiryRange(this.CartStore.reservation?.lastFlyDate);
+    return passportExpiryRange(this.lastDay);
+  }
+  /** The airport's calendar day: when on it the flight leaves is nobody's birthday. */
+  private get lastDay(): string {
+    return FlightDatetime.day(this.CartStore.reservation?.lastFlyDate);
   }
 
   /** Airlines refuse two travellers of the same name. */
@@ -284,8 +287,8 @@ export class PassengerDetailItemUIStore {
   get headerTitle(): string {
     return this.passenger?.type ? `passenger.form.${this.passenger.type}` : '';
   }
-  get titleList(): readonly { value: number; label: string; disabled: boolean }[] {
-    return this.passengerTitles.map(({ title }, value) => ({ value, label: title, disabled: false }));
+  get titleList(): readonly TitleChip[] {
+    return titleChips(this.passengerTitles);
   }
   get fullname(): string {
     return this.passenger?.fullname ?? '';

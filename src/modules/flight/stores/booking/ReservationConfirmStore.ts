@@ -1,11 +1,6 @@
-import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
-import { Questions } from '@/core/state/Questions';
-import { KudoraList } from '@/modules/loyalty/points/models/KudoraList';
-import { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
-import { DiscountManager } from '@/modules/promotion/coupon/managers/DiscountManager';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { Reservation } from '../../models/booking/Reservation';
@@ -16,25 +11,10 @@ import { reportTrouble } from './reportTrouble';
 
 /** The last step before the payment: what can still be taken off, and the booking itself. */
 export class ReservationConfirmStore {
-  /** How points can be spent on this reservation. */
-  kudoraList?: KudoraList = undefined;
-  private readonly questions = new Questions();
-
   constructor(
     readonly flightRootStore: FlightRootStore,
     readonly CartStore: CartStore,
-  ) {
-    makeAutoObservable<this, 'questions'>(this, {
-      flightRootStore: false,
-      CartStore: false,
-      kudoraList: observableRef,
-      questions: false,
-    });
-    reaction(
-      () => CartStore.coupon,
-      () => this.fetchKudoraList(),
-    );
-  }
+  ) {}
 
   get reservation(): Reservation | undefined {
     return this.CartStore.reservation;
@@ -42,22 +22,9 @@ export class ReservationConfirmStore {
 
   /** Never fails: what could not be loaded is not offered. */
   async init(reservation: Reservation | undefined): Promise<void> {
+    const { discounts, discountOrder } = this.CartStore;
     const lists = this.flightRootStore.fetchMasterData();
-    await Promise.allSettled([lists, reservation && this.fetchKudoraList(reservation.productTag)]);
-  }
-  private async fetchKudoraList(productTag = ''): Promise<void> {
-    const { coupon, totalPriceWithoutCouponDiscount: totalAmount, reservation } = this.CartStore;
-    const counts = this.questions.ask();
-    const { listKudora, balance } = await DiscountManager.fetchDiscountCalculation({
-      couponsCode: [coupon.code].flat().filter(Boolean),
-      productId: ProductTypeEnum.Flight,
-      totalAmount,
-      productTag,
-      orderRef: reservation?.id,
-    });
-    runInAction(() => {
-      if (counts()) this.kudoraList = new KudoraList({ discountList: listKudora, balance });
-    });
+    await Promise.allSettled([lists, reservation && discounts.open(discountOrder)]);
   }
 
   /** Makes the booking. Fails as the request does, once the traveller was told. */

@@ -5,7 +5,6 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { TaxInvoiceManager } from '@/modules/payment/taxInvoice/TaxInvoiceManager';
 import { TaxInvoiceModel } from '@/modules/payment/taxInvoice/TaxInvoiceModel';
-import { type DiscountCalculation, DiscountManager } from '@/modules/promotion/coupon/managers/DiscountManager';
 import { inDays, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
@@ -57,11 +56,12 @@ const sent = () => {
 
 it('books once however often it is pressed, at the price on the screen', async () => {
   await store.init();
-  cart.coupon = { coupons: [], code: 'FLY300', discount: 300, using: true };
-  await vi.waitFor(() => expect(store.kudoraData.data).not.toEqual([]));
-  expect(store.hasKudoraPoint).toBe(true);
-  const [points] = store.kudoraData.data;
-  cart.kudoraPoint = { ...points!, using: true };
+  const { discounts } = cart;
+  discounts.onCouponChange([{ code: 'FLY300', discount: 300, using: true, availableWithKudora: true }]);
+  await vi.waitFor(() => expect(discounts.kudoraData.data).not.toEqual([]));
+  expect(discounts.hasKudoraPoint).toBe(true);
+  const [points] = discounts.kudoraData.data;
+  discounts.onKudoraChange(points!);
   const { totalPrice, reservation } = cart;
 
   const calls = sent();
@@ -108,29 +108,4 @@ it.each([
   expect(root.AlertStore.actions).toHaveLength(buttons);
   await root.AlertStore.actions?.at(-1)?.onPress();
   expect(search).toHaveBeenCalledWith(link);
-});
-
-it('offers points only to members', async () => {
-  await store.init();
-  expect(store.hasKudoraPoint).toBe(true);
-  root.AuthStore.clear();
-  expect(store.hasKudoraPoint).toBe(false);
-});
-
-it('offers no points with a coupon that bars them', async () => {
-  await hold(9);
-  cart.coupon = { coupons: [], code: 'FAMILY', discount: 500, using: true };
-  await vi.waitFor(() => expect(store.kudoraData).toEqual({ balance: expect.any(Number), data: [] }));
-});
-
-it('does not let an older answer about points win', async () => {
-  const answers: ((answer: DiscountCalculation) => void)[] = [];
-  const asked = () => new Promise<DiscountCalculation>((give) => answers.push(give));
-  vi.spyOn(DiscountManager, 'fetchDiscountCalculation').mockImplementation(asked);
-  const opened = store.init();
-  cart.clearCoupon();
-  answers[1]!({ listKudora: [{ id: 7 }], balance: 5, availableWithKudora: true });
-  answers[0]!({ listKudora: [], balance: 9, availableWithKudora: true });
-  await opened;
-  expect(store.kudoraData).toMatchObject({ balance: 5, data: [{ id: 7 }] });
 });

@@ -1,7 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
-import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { FlightBooking } from '../../models/retrieve/FlightBooking';
 import type { ReservationConfirmStore } from './ReservationConfirmStore';
@@ -45,14 +43,5 @@ export class ReservationConfirmUIStore {
         this.isReserving = false;
       });
     }
-  }
-
-  get kudoraData(): { balance: number; data: readonly KudoraDiscount[] } {
-    const { balance = 0, discountList = [] } = this.store.kudoraList ?? {};
-    return { balance, data: discountList };
-  }
-  get hasKudoraPoint(): boolean {
-    const { AuthStore } = this.store.flightRootStore.rootStore;
-    return KudoraManager.isEnableKudora() && this.kudoraData.data.length > 0 && AuthStore.isAuthenticated;
   }
 }

@@ -2,16 +2,16 @@ import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { t } from '@/core/locale/Translations';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import type { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
-import { birthDateRange, type DateRange, passportExpiryRange } from '../../models/booking/travellerDates';
-import { type FormField, formField } from './formField';
+import { formField } from '@/modules/checkout/models/formField';
+import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
+import { birthDateRange, type DateRange, passportExpiryRange } from '@/modules/checkout/models/travellerDates';
 
 /** What the passenger form holds, as far as its fields depend on it. */
 interface Values {
   readonly type: PassengerTypeEnum | undefined;
   readonly flightPlan: 'domestic' | 'inter' | undefined;
   readonly passportRequired: boolean;
-  readonly lastFlight: string | undefined;
+  readonly lastDay: string;
   readonly isNameTaken: boolean;
   readonly firstname: string;
   readonly lastname: string;
@@ -23,7 +23,6 @@ interface Values {
   readonly mileage: string;
   readonly mileageProgram: string;
 }
-export type DateField = FormField & { readonly minDate: string; readonly maxDate: string };
 
 const { regEx } = RegularExpression;
 const key = 'flight.passenger.detail';
@@ -36,8 +35,8 @@ const dateError = (label: string, { min, max }: DateRange, context?: string): st
 
 /** The fields of the passenger form. A passport is asked for only where the flights need one, and at home less of it. */
 export function passengerFields(values: Values) {
-  const { type, flightPlan, passportRequired: visible, lastFlight, isNameTaken, ...form } = values;
-  const [births, expiries] = [birthDateRange(type, lastFlight), passportExpiryRange(lastFlight)];
+  const { type, flightPlan, passportRequired: visible, lastDay, isNameTaken, ...form } = values;
+  const [births, expiries] = [birthDateRange(type, lastDay), passportExpiryRange(lastDay)];
   const asked = { visible, required: visible };
   const askedAbroad = { visible, required: visible && flightPlan === 'inter' };
   const plan = flightPlan === 'domestic' ? 'domestic' : 'inter';

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { PassengerTypeEnum } from '../../models/booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { CabinClassEnum } from '../../models/search/CabinClassEnum';
 
 type Counts = Record<PassengerTypeEnum, number>;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Button } from '@/common/components/Base/Button';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { ModalPicture } from '@/common/components/UI/gallery/ModalPicture';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -37,9 +37,7 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
     <AccountPage>
       <FormPage
         buttons={
-          <Button
-            type="solid"
-            size="large"
+          <SubmitButton
             text={t('member.update.account.button.next')}
             disabled={store.disableNextUpdate}
             onPress={() => store.updateAccount()}

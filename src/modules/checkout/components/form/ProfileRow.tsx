@@ -1,4 +1,4 @@
-import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -6,52 +6,55 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { FamilyMemberPickerModal } from '@/common/components/UI/pickers/FamilyMemberPickerModal';
-import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { FamilyTraveller } from '../../managers/FamilyMemberManager';
-import { passportNames } from '../../stores/booking/saveToFamily';
+import { passportNames } from '../../models/passportNames';
 
-type Props = {
-  store: {
-    visibleFamilyMember: boolean;
-    readonly familyMemberList: readonly FamilyTraveller[];
-    onSelectFamilyMember(member: FamilyTraveller, index: number): void;
-  };
+export type ProfileRowProps<Member extends FamilyTraveller> = {
+  members: readonly Member[];
+  onSelect: (member: Member, index: number) => void;
+  noteLabel?: string;
+  buttonLabel?: string;
+  /** The form has a field for them. */
+  withMiddleNames?: boolean;
 };
 
 /** Lets members fill the form with themselves or with somebody of their family. */
-export const ProfileRow = observer(function ProfileRow({ store }: Props) {
-  const { AuthStore } = useStores();
+export function ProfileRow<Member extends FamilyTraveller>(props: ProfileRowProps<Member>) {
+  const { members, onSelect, withMiddleNames } = props;
+  const { noteLabel = 'flight.member.note', buttonLabel = 'flight.button.family.member' } = props;
   const { t } = useTranslation();
   const styles = useStyles();
-  const { familyMemberList } = store;
-  if (!AuthStore.isAuthenticated || familyMemberList.length === 0) return null;
-  const toggle = (isOpen: boolean) => () => {
-    store.visibleFamilyMember = isOpen;
-  };
+  const [isOpen, setIsOpen] = useState(false);
+  if (members.length === 0) return null;
   return (
     <View style={styles.row}>
-      <Text style={styles.note}>{t('flight.member.note')}</Text>
+      <Text style={styles.note}>{t(noteLabel)}</Text>
       <Button
         type="outline"
         size="small"
-        text={t('flight.button.family.member')}
+        text={t(buttonLabel)}
         iconRight={ImageManager.v2.icon16.Right_S_16px}
-        onPress={toggle(true)}
+        onPress={() => setIsOpen(true)}
       />
       <FamilyMemberPickerModal
-        visible={store.visibleFamilyMember}
-        onClose={toggle(false)}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
         // The names that the form will have.
-        family={familyMemberList.map((member) => ({ ...member, ...passportNames(member), midname: '' }))}
+        family={members.map((member) => ({
+          id: member.id,
+          ...passportNames(member),
+          midname: withMiddleNames ? member.midname : '',
+        }))}
         onPress={(_person, index) => {
-          const member = familyMemberList[index];
-          if (member) store.onSelectFamilyMember(member, index);
+          const member = members[index];
+          setIsOpen(false);
+          if (member) onSelect(member, index);
         }}
       />
     </View>
   );
-});
+}
 
 const useStyles = themedStyles(({ typography }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -9,26 +9,30 @@ import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum'
 
 type Props = {
   status?: BookingStatusEnum;
-  hasEticket: boolean;
   /** When the trip begins: "Tomorrow". */
-  upcomingText: string;
+  upcomingText?: string;
+  /** What a paid booking still waits for, such as its ticket. */
+  waitingText?: string;
+  /** Where a product has words of its own. */
+  labels?: Partial<Record<BookingStatusEnum, string>>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 const { PENDING, COMPLETED, UPCOMING, ONTRIP, PASSED, CANCELED } = BookingStatusEnum;
 
-/** Where the booking stands, in a line. */
-export function FlightRetrieveStatusLine({ status, hasEticket, upcomingText }: Props) {
+/** Where a booking stands, in a line. */
+export function BookingStatusLine({ status, upcomingText, waitingText, labels, textStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { Clock_16px, Check_Fill_16px, bell_Fill_16px, Facility_16px, Close_16px } = ImageManager.v2.icon16;
   if (!status) return null;
-  const label = (name: string) => t(`flight.retrieve.status.${name}`);
+  const label = (name: string) => t(labels?.[status] ?? `flight.retrieve.status.${name}`);
   const [picture, color, text] = {
     [PENDING]: [Clock_16px, icon.pending, label('waiting.payment')],
-    [COMPLETED]: hasEticket
-      ? [Check_Fill_16px, icon.complete, label('confirm')]
-      : [Clock_16px, icon.pending, label('waiting.eTicket')],
+    [COMPLETED]: waitingText
+      ? [Clock_16px, icon.pending, waitingText]
+      : [Check_Fill_16px, icon.complete, label('confirm')],
     [UPCOMING]: [bell_Fill_16px, icon.fillPrimary, upcomingText],
     [ONTRIP]: [bell_Fill_16px, icon.fillPrimary, label('ontrip')],
     [PASSED]: [Facility_16px, icon.fillPrimary, label('passed')],
@@ -37,7 +41,7 @@ export function FlightRetrieveStatusLine({ status, hasEticket, upcomingText }: P
   return (
     <View style={styles.row}>
       <SVGBase xml={picture} width={16} height={16} color={color} />
-      <Text>{text}</Text>
+      <Text style={textStyle}>{text}</Text>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
-import { type FormField, fieldMode } from '../../stores/booking/formField';
+import { type FormField, fieldMode } from '../../models/formField';
 import { FormPlace } from './FormPlace';
 
-type Props = { field: FormField; isValid: boolean; isTried: boolean; onPress: () => void };
+type Props = { field: FormField; isValid?: boolean; isTried?: boolean; onPress: () => void };
 
 /** Something of a traveller form that is chosen from a list. */
 export function ChoiceField({ field, isValid, isTried, onPress }: Props) {
@@ -15,6 +15,7 @@ export function ChoiceField({ field, isValid, isTried, onPress }: Props) {
         placeholder={field.placeholder}
         useAsterisk={field.required}
         value={field.value}
+        disabled={field.disabled}
         onPress={onPress}
         mode={mode}
         errorMessage={field.errorMessage}

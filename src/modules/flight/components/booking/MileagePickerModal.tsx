@@ -1,4 +1,5 @@
 import { Pressable, ScrollView } from 'react-native';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -24,7 +25,7 @@ export function MileagePickerModal({ visible, onClose, mileages, selectIndex, on
           <Pressable
             key={`${entry.mileage_airline_id} ${entry.mileage_number}`}
             accessibilityRole="button"
-            aria-selected={index === selectIndex}
+            {...chosenState(index === selectIndex)}
             onPress={() => onPress(entry, index)}
             style={({ pressed }) => [styles.row, (pressed || index === selectIndex) && styles.markedRow]}
           >

@@ -4,12 +4,18 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import type { ContactInfo } from '../../models/booking/ContactInfo';
 
 type Props = {
-  contact: ContactInfo;
+  name: string;
+  email?: string;
+  phone?: string;
+  /** Further ways to reach the person; `picture` is markup. A line without a text is left out. */
+  lines?: readonly { readonly picture: string; readonly text?: string }[];
+  /** A pill beside the name: what the person is to the booking. */
+  tag?: string;
   onPress?: () => void;
   /** The trip is over or cancelled. */
   isGrey?: boolean;
@@ -17,25 +23,31 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Whom the airline writes to and calls. */
-export function ContactCard({ contact, onPress, isGrey, children }: Props) {
+/** A person of a booking, and how to reach them. */
+export function ContactCard({ name, email, phone, lines = [], tag, onPress, isGrey, children }: Props) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const tint = isGrey ? icon.disable : icon.fillPrimary;
   const grey = isGrey && { color: icon.disable };
-  const lines = [
-    { picture: ImageManager.v2.icon16.Mail_16px, text: contact.email },
-    { picture: ImageManager.v2.icon16.Phone_16px, text: contact.fullPhoneNumberWithoutSymbol },
-  ];
+  const ways = [
+    { picture: ImageManager.v2.icon16.Mail_16px, text: email },
+    { picture: ImageManager.v2.icon16.Phone_16px, text: phone },
+    ...lines,
+  ].filter(({ text }) => text);
   return (
     <Card onPress={onPress} style={styles.card}>
       <View style={styles.row}>
         <Text weight="semibold" numberOfLines={1} style={[styles.text, grey]}>
-          {contact.fullname}
+          {name}
         </Text>
+        {!!tag && (
+          <View style={[styles.tag, { backgroundColor: isGrey ? icon.disable : icon.complete }]}>
+            <Text style={styles.tagText}>{tag}</Text>
+          </View>
+        )}
         {children}
       </View>
-      {lines.map(({ picture, text }) => (
+      {ways.map(({ picture, text }) => (
         <View key={picture} style={styles.row}>
           <SVGBase xml={picture} width={16} height={16} color={tint} />
           <Text numberOfLines={1} style={[styles.text, grey]}>
@@ -47,8 +59,10 @@ export function ContactCard({ contact, onPress, isGrey, children }: Props) {
   );
 }
 
-const useStyles = themedStyles(() => ({
+const useStyles = themedStyles(({ typography }) => ({
   card: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flex: 1 },
+  tag: { paddingHorizontal: 8, borderRadius: 12 },
+  tagText: { fontSize: FontManager.bage, color: typography.textWhite },
 }));

@@ -2,7 +2,7 @@ import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/
 import { t } from '@/core/locale/Translations';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 
-const { NORMAL, PASS, ERROR } = InputTextModeEnum;
+const { NORMAL, PASS, WARNING, ERROR } = InputTextModeEnum;
 
 /** What a screen needs to know to draw a field of a traveller form. Texts are ready to read. */
 export interface FormField {
@@ -13,24 +13,29 @@ export interface FormField {
   readonly title: string;
   readonly placeholder: string;
   readonly errorMessage: string;
+  /** Given only while the value is doubtful. */
+  readonly warningMessage?: string;
+  readonly maxLength?: number;
+  readonly disabled?: boolean;
 }
+export type DateFormField = FormField & { readonly minDate: string; readonly maxDate: string };
 
-/** `key` is what the labels of the field begin with. */
-export const formField = (
-  key: string,
+/** The labels of a field, or what they begin with where they end in ".title", ".placeholder" and ".error.message". */
+export type FieldLabels = string | { readonly title: string; readonly placeholder?: string; readonly error: string };
+
+export function formField(
+  labels: FieldLabels,
   value: string,
   validateExpression: RegExp,
   rest: Partial<FormField> = {},
-): FormField => ({
-  visible: true,
-  required: true,
-  value,
-  validateExpression,
-  title: t(`${key}.title`),
-  placeholder: t(`${key}.placeholder`),
-  errorMessage: t(`${key}.error.message`),
-  ...rest,
-});
+): FormField {
+  const { title, placeholder, error } =
+    typeof labels === 'string'
+      ? { title: `${labels}.title`, placeholder: `${labels}.placeholder`, error: `${labels}.error.message` }
+      : labels;
+  const texts = { title: t(title), placeholder: t(placeholder ?? title), errorMessage: t(error) };
+  return { visible: true, required: true, value, validateExpression, ...texts, ...rest };
+}
 
 /** An empty field is not wrong. */
 export const isRight = ({ validateExpression, value }: FormField): boolean =>
@@ -41,7 +46,8 @@ export const isReady = ({ visible, required, validateExpression, value }: FormFi
   !visible || !required || RegularExpression.validate(validateExpression, value, false);
 
 /** What is missing counts as wrong only once the traveller has tried to save. */
-export function fieldMode(field: FormField, isValid: boolean, isTried: boolean): InputTextMode {
+export function fieldMode(field: FormField, isValid = isRight(field), isTried = false): InputTextMode {
   if (!isValid || (isTried && !isReady(field))) return ERROR;
+  if (field.warningMessage) return WARNING;
   return field.value ? PASS : NORMAL;
 }

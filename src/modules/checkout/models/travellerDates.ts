@@ -1,6 +1,5 @@
 import { DateManager } from '@/core/locale/DateManager';
 import { Datetime } from '@/core/locale/Datetime';
-import { FlightDatetime } from '../FlightDatetime';
 import { PassengerTypeEnum } from './PassengerTypeEnum';
 
 /** The first and the last day that a form accepts, as ISO date-times. */
@@ -11,14 +10,13 @@ export interface DateRange {
 type Move = Parameters<typeof DateManager.add>[1];
 
 const now = () => new Date();
-/** The airport's calendar day: when on it the flight leaves is nobody's birthday. */
-const dayOf = (flight?: string): Date => Datetime.newDate(FlightDatetime.day(flight)) ?? now();
+const dayOf = (day?: string): Date => Datetime.newDate(day) ?? now();
 const endOf = (day: Date): Date => DateManager.set(day, { hours: 23, minutes: 59, seconds: 59, milliseconds: 999 });
 const range = (min: Date, max: Date): DateRange => ({ min: min.toISOString(), max: endOf(max).toISOString() });
 
-/** The birth dates of travellers who still are of their kind on the last flight. */
-export function birthDateRange(type: PassengerTypeEnum | undefined, lastFlight?: string): DateRange {
-  const day = dayOf(lastFlight);
+/** The birth dates of travellers who still are of their kind on the trip's last day, a calendar day. */
+export function birthDateRange(type: PassengerTypeEnum | undefined, lastDay?: string): DateRange {
+  const day = dayOf(lastDay);
   const from = (move: Move) => DateManager.add(day, move);
   if (type === PassengerTypeEnum.INFANT)
     return range(DateManager.addDays(from({ years: -2 }), 2), Datetime.min([day, now()]));
@@ -27,7 +25,7 @@ export function birthDateRange(type: PassengerTypeEnum | undefined, lastFlight?:
 }
 
 /** Many countries want a passport that outlasts the trip by half a year. */
-export function passportExpiryRange(lastFlight?: string): DateRange {
-  const day = dayOf(lastFlight);
+export function passportExpiryRange(lastDay?: string): DateRange {
+  const day = dayOf(lastDay);
   return range(DateManager.add(day, { months: 6 }), DateManager.add(day, { years: 20 }));
 }

@@ -4,7 +4,7 @@ import type { DateValue } from '@/core/locale/readDate';
 import { copyRecord } from '@/modules/account/models/copyRecord';
 import { Family } from '@/modules/account/models/Family';
 import { TitleName } from '@/modules/account/models/TitleName';
-import { PassengerTitle } from '../models/booking/PassengerTitle';
+import { PassengerTitle } from '../models/PassengerTitle';
 
 /** Somebody of the profile, as a booking form is offered them: the title may have been taken away. */
 export type FamilyTraveller = Omit<Family, 'title'> & { readonly title: TitleName | null };
@@ -32,6 +32,11 @@ export const FamilyMemberManager = {
   convertTitleMemberToFlight(title?: TitleName | null): PassengerTitle {
     const code = (title?.name_en ?? '').replace(/^\.+|\.+$/g, '').toLowerCase();
     return new PassengerTitle({ id: title?._id || -1, title: code === 'master' ? 'mstr' : code });
+  },
+  /** Where a member's title stands among those that a form offers; -1 when it is not there. */
+  titleIndex(titles: readonly PassengerTitle[], title?: TitleName | null): number {
+    const code = FamilyMemberManager.convertTitleMemberToFlight(title).title;
+    return titles.findIndex((entry) => entry.title.toLowerCase() === code);
   },
   convertTitleFlightToMember(title?: PassengerTitle): TitleName {
     return new TitleName({ _id: title?.id, name: title?.title });

@@ -6,7 +6,7 @@ export type Places = Map<string, { readonly y: number; readonly isWrong: boolean
 export const FormPlaces = createContext<Places>(new Map());
 
 /** A tap is over after so many milliseconds. */
-export const TAP = 300;
+const TAP = 300;
 
 /** Holds a field of a `TravellerForm`, which can then lead to it. Lies directly in the form. */
 export function FormPlace({ isWrong = false, children }: { isWrong?: boolean; children: ReactNode }) {

@@ -8,20 +8,26 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { LinkingManager } from '@/core/navigation/LinkingManager';
 
-type Props = { isAccept: boolean; onToggleAccept: () => void };
+type Props = {
+  isAccept: boolean;
+  onToggleAccept: () => void;
+  /** Of the labels: "flight". */
+  context: string;
+  /** Where the product has pages of its own, what the keys of their addresses end in: ".flight". */
+  keySuffix?: string;
+};
 
-const context = 'flight';
-const links = () =>
+const links = (keySuffix: string) =>
   ['term', 'condition', 'policy'].flatMap((name) => {
-    const address = ConfigurationManager.get(`app.${name}.url.${context}`);
+    const address = ConfigurationManager.get(`app.${name}.url${keySuffix}`);
     return address ? { name, address } : [];
   });
 
 /** What the traveller agrees to before paying. */
-export function TermConditionPolicy({ isAccept, onToggleAccept }: Props) {
+export function TermConditionPolicy({ isAccept, onToggleAccept, context, keySuffix = '' }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const [pages] = useState(links);
+  const [pages] = useState(() => links(keySuffix));
   return (
     <View style={styles.row}>
       <CheckBox

@@ -6,10 +6,11 @@ import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import { ContactPhone } from '@/modules/account/models/ContactPhone';
 import { Family } from '@/modules/account/models/Family';
 import { PersonalMileage } from '@/modules/account/models/PersonalMileage';
-import { CountryManager } from '../../managers/CountryManager';
-import { FamilyMemberManager } from '../../managers/FamilyMemberManager';
-import type { MileageProgram } from '../../models/booking/MileageProgram';
-import type { PassengerTitle } from '../../models/booking/PassengerTitle';
+import { TitleName } from '@/modules/account/models/TitleName';
+import type { MileageProgram } from '../models/MileageProgram';
+import type { PassengerTitle } from '../models/PassengerTitle';
+import { CountryManager } from './CountryManager';
+import { FamilyMemberManager } from './FamilyMemberManager';
 
 /**
  * Saves a traveller of a booking in the member's profile. Never fails: the booking has the traveller in any case.
@@ -27,11 +28,27 @@ export async function saveToFamily(store: FamilyStore, describe: (traveller: Fam
   } catch {}
 }
 
-/** The names as travel documents write them. */
-export const passportNames = ({ firstname, firstnameEn, lastname, lastnameEn }: Omit<Family, 'title'>) => ({
-  firstname: firstnameEn || firstname,
-  lastname: lastnameEn || lastname,
-});
+/** Writes a person who answers for a booking into a record of the profile. */
+export const contactAsFamily =
+  (person: {
+    readonly title: PassengerTitle | TitleName | undefined;
+    readonly firstname: string;
+    readonly lastname: string;
+    readonly phone: { readonly value: string; readonly phoneCode?: { readonly code: string | undefined } };
+    readonly email: string;
+  }) =>
+  (traveller: Family): void => {
+    const { title, phone } = person;
+    traveller.title = title instanceof TitleName ? title : FamilyMemberManager.convertTitleFlightToMember(title);
+    traveller.firstnameEn = person.firstname.trim();
+    traveller.lastnameEn = person.lastname.trim();
+    traveller.contact.phone = new ContactPhone({
+      ccode: phone.phoneCode?.code,
+      number: phone.value.replace(/[()\s-]/g, ''),
+      type: 'default',
+    });
+    traveller.contact.email = person.email.trim();
+  };
 
 /** Writes a passenger into a record of the profile, which has ids of its own for nationalities and countries. */
 export const passengerAsFamily =
@@ -42,10 +59,10 @@ export const passengerAsFamily =
     readonly birthDate: string;
     readonly nationality: Nationality | undefined;
     readonly passportNumber: string;
-    readonly passportExpiryDate: string;
-    readonly country: Country | undefined;
-    readonly mileageProgram: MileageProgram | undefined;
-    readonly mileage: string;
+    readonly passportExpiryDate?: string;
+    readonly country?: Country;
+    readonly mileageProgram?: MileageProgram;
+    readonly mileage?: string;
   }) =>
   (traveller: Family): void => {
     const { nationality, country, mileageProgram: program, mileage } = person;
@@ -55,7 +72,7 @@ export const passengerAsFamily =
     traveller.birthdate = person.birthDate;
     traveller.nationality.id = AppNationalityManager.getNationalityFromCode(nationality?.code)?.id;
     traveller.passport.no = person.passportNumber.trim();
-    traveller.passport.expire_date = person.passportExpiryDate;
+    traveller.passport.expire_date = person.passportExpiryDate ?? '';
     traveller.passport.issued_country.id = CountryManager.getCountryFromCode(country?.code)?.code ?? '';
     traveller.phone = new ContactPhone();
     if (program && mileage)

@@ -2,7 +2,7 @@ import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { session } from '@/core/session';
 import { GetMileageAPIRequest } from '../api/listRequests';
-import { MileageProgram } from '../models/booking/MileageProgram';
+import { MileageProgram } from '../models/MileageProgram';
 
 /** The frequent-flyer programmes that the flight service accepts. */
 class Mileages {

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import {
   KeyboardAwareScrollViewWapper,
@@ -9,29 +8,45 @@ import {
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FormPlaces, type Places, TAP } from './FormPlace';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { FormPlaces, type Places } from './FormPlace';
 
-type Props = {
+export type TravellerFormProps = {
+  navigation: { goBack: () => void; isFocused: () => boolean };
   /** The form is filled and can be shown. */
-  isReady: boolean;
+  isReady?: boolean;
   /** Nothing is missing or wrong. */
   isComplete: boolean;
-  isSaving: boolean;
-  /** Answers whether it was saved; otherwise the form marks what it lacks. */
-  onSave: () => Promise<boolean>;
+  isSaving?: boolean;
+  saveLabel?: string;
+  /** The form closes afterwards, unless the answer is false. */
+  onSave: () => unknown;
+  /** Save was pressed while it was off: the form marks what it lacks, and is led to the first of it. */
+  onRefused?: () => void;
   children: ReactNode;
 };
 
-/** A form for one person: fields that scroll above a button that stays in place. */
-export function TravellerForm({ isReady, isComplete, isSaving, onSave, children }: Props) {
+/** A form for one person: fields that scroll above a button that stays in place. It closes once it is saved. */
+export function TravellerForm(props: TravellerFormProps) {
+  const { navigation, isReady = true, isComplete, isSaving, saveLabel = 'flight.button.save' } = props;
+  const { onSave, onRefused, children } = props;
+  const { t } = useTranslation();
   const styles = useStyles();
   const scroll = useRef<ScrollHandle | null>(null);
   const [places] = useState<Places>(() => new Map());
+  const [saving] = useState(() => new OneAtATime());
 
-  const save = async () => {
-    if (isSaving || (await onSave())) return;
+  const save = () =>
+    saving.run(async () => {
+      // A form that is sliding away can still be tapped.
+      if (!navigation.isFocused()) return;
+      if ((await onSave()) !== false && navigation.isFocused()) navigation.goBack();
+    });
+  const refuse = () => {
+    onRefused?.();
     // Once the fields have drawn what is wrong with them.
     setTimeout(() => {
       const wrong = [...places.values()].filter((place) => place.isWrong).map(({ y }) => y);
@@ -57,38 +72,14 @@ export function TravellerForm({ isReady, isComplete, isSaving, onSave, children 
         <LoadingView />
       )}
       <FixBottomView>
-        <SaveButton isOff={!isComplete || isSaving} onPress={save} />
+        <SubmitButton
+          text={t(saveLabel)}
+          disabled={!isComplete || isSaving}
+          onPress={save}
+          onRefused={onRefused && !isSaving ? refuse : undefined}
+        />
       </FixBottomView>
     </SafeAreaWrapper>
-  );
-}
-
-/**
- * While it is off, a press still reports the field that is being typed in, and then saves after all or shows what is
- * missing. What takes that press stays until a tap is over, or the button would come to life under the finger.
- */
-function SaveButton({ isOff, onPress }: { isOff: boolean; onPress: () => void }) {
-  const { t } = useTranslation();
-  const [isCovered, setIsCovered] = useState(isOff);
-  if (isOff && !isCovered) setIsCovered(true);
-  useEffect(() => {
-    if (isOff) return;
-    const timer = setTimeout(() => setIsCovered(false), TAP);
-    return () => clearTimeout(timer);
-  }, [isOff]);
-  return (
-    <View>
-      <Button type="solid" size="large" text={t('flight.button.save')} disabled={isOff} onPress={onPress} />
-      {isCovered && (
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPressIn={Keyboard.dismiss}
-          onPress={onPress}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-    </View>
   );
 }
 

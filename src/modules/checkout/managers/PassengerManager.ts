@@ -2,9 +2,9 @@ import { APIManager } from '@/core/network/APIManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
 import { GetMileageAPIRequest, GetPassengerTitleAPIRequest, GetPassengerTypeAPIRequest } from '../api/listRequests';
-import { MileageProgram } from '../models/booking/MileageProgram';
-import { PassengerTitle } from '../models/booking/PassengerTitle';
-import { PassengerTypeEnum } from '../models/booking/PassengerTypeEnum';
+import { MileageProgram } from '../models/MileageProgram';
+import { PassengerTitle } from '../models/PassengerTitle';
+import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
 
 /** A kind of traveller, by the id that the flight service gives it. */
 export class PassengerType {

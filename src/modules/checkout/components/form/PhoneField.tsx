@@ -1,0 +1,43 @@
+import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
+import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
+import type { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
+import { type FormField, fieldMode } from '../../models/formField';
+import { type FormPhone, isRightPhone } from '../../models/formPhone';
+import { choosePhoneCode } from './chooseFrom';
+import { FormPlace } from './FormPlace';
+
+type Props = {
+  field: FormField;
+  phone: FormPhone;
+  isTried?: boolean;
+  /** Gets the digits when the field is left, and also when it is first drawn and when its country changes. */
+  onChangeNumber: (digits: string) => void;
+  /** Gets nothing when the traveller takes the choice back. */
+  onChangeCode: (phoneCode?: CountryPhoneCode) => void;
+};
+
+/** The phone number of a traveller form, with the list of calling codes behind its button. */
+export function PhoneField({ field, phone, isTried, onChangeNumber, onChangeCode }: Props) {
+  const { value, phoneCode } = phone;
+  const mode = fieldMode(field, isRightPhone(phone), isTried);
+  return (
+    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
+      <PhoneInput
+        title={field.title}
+        placeholder={field.placeholder}
+        useAsterisk={field.required}
+        maxLength={field.maxLength}
+        editable={!field.disabled}
+        disabled={field.disabled}
+        value={value}
+        onChangeText={onChangeNumber}
+        phoneISO={phoneCode?.country.code}
+        buttonText={`+${phoneCode?.code ?? ''}`}
+        buttonImage={phoneCode?.country.flagIconUrl}
+        onClickButton={() => choosePhoneCode(phoneCode, onChangeCode)}
+        mode={mode}
+        errorMessage={field.errorMessage}
+      />
+    </FormPlace>
+  );
+}

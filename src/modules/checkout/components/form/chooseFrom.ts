@@ -1,0 +1,64 @@
+import type { SelectionItem, SelectionListParams } from '@/common/components/UI/pickers/SelectionList';
+import { t } from '@/core/locale/Translations';
+import type { Country } from '@/core/lookups/Country';
+import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { type Nationality, NationalityManager } from '@/core/lookups/NationalityManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+
+/** Opens a list to choose one record from. `title` is a label; `show` says how a record looks there. */
+export function chooseFrom<Entry extends { readonly id: string | undefined }>(
+  title: string,
+  entries: readonly Entry[],
+  show: (entry: Entry) => Omit<SelectionItem, 'valueId'>,
+  chosen: { readonly id: string | undefined } | undefined,
+  /** Gets nothing when the traveller takes the choice back. */
+  onChoose: (entry?: Entry) => void,
+): void {
+  const params: SelectionListParams = {
+    title: t(title),
+    valueSelected: chosen?.id ?? '',
+    dataList: entries.map((entry) => ({ ...show(entry), valueId: entry.id ?? '' })),
+    onSelect: (item) => onChoose(entries.find(({ id }) => id === item?.valueId)),
+  };
+  DeeplinkManager.navigation.navigate(MainStack.SelectionList, params);
+}
+
+type Choose<Entry> = (
+  chosen: { readonly id: string | undefined } | undefined,
+  onChoose: (entry?: Entry) => void,
+  /** Where not all of them may be chosen. */
+  entries?: readonly Entry[],
+) => void;
+
+export const choosePhoneCode: Choose<CountryPhoneCode> = (chosen, onChoose, entries) =>
+  chooseFrom(
+    'flight.nav.title.select.phone.code',
+    entries ?? CountryPhoneCodeManager.countryPhoneCodes,
+    ({ code, country }) => ({
+      valueCode: country.code,
+      valueTitle: `${country.name ?? ''}  (+${code ?? ''})`,
+      valueIcon: country.flagIconUrl,
+    }),
+    chosen,
+    onChoose,
+  );
+
+export const chooseNationality: Choose<Nationality> = (chosen, onChoose, entries) =>
+  chooseFrom(
+    'flight.nav.title.select.nationality',
+    entries ?? NationalityManager.nationality,
+    ({ code, name }) => ({ valueCode: code, valueTitle: name }),
+    chosen,
+    onChoose,
+  );
+
+export const chooseCountry: Choose<Country> = (chosen, onChoose, entries) =>
+  chooseFrom(
+    'flight.nav.title.select.country',
+    entries ?? PhoneCodeCountryManager.countries,
+    ({ code, name, flagIconUrl }) => ({ valueCode: code, valueTitle: name, valueIcon: flagIconUrl }),
+    chosen,
+    onChoose,
+  );

@@ -1,0 +1,26 @@
+import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { isPhoneNumber } from '@/core/lookups/phoneNumbers';
+import type { ContactPhone } from '@/modules/account/models/ContactPhone';
+
+/** What the phone field of a booking form holds. */
+export interface FormPhone {
+  /** As it is dialled inside the country. */
+  readonly value: string;
+  readonly phoneCode: CountryPhoneCode | undefined;
+}
+export const noPhone: FormPhone = { value: '', phoneCode: undefined };
+
+/** An empty number is not wrong, but a missing calling code is. */
+export function isRightPhone({ phoneCode, value: typed }: FormPhone): boolean {
+  const value = typed.trim();
+  if (!phoneCode?.country.code || value.startsWith('+')) return false;
+  return !value || isPhoneNumber({ phoneCode, value });
+}
+export const isReadyPhone = (phone: FormPhone): boolean => Boolean(phone.value.trim()) && isRightPhone(phone);
+
+/** A number of the profile, as a form holds it. A calling code that is missing or unknown gives none. */
+export const formPhoneOf = ({ ccode, cnumber }: Pick<ContactPhone, 'ccode' | 'cnumber'>): FormPhone => ({
+  value: TextFormatUtil.phoneFormatNational(cnumber).replaceAll(' ', ''),
+  phoneCode: CountryPhoneCodeManager.getCountryPhoneCodeFromCode(ccode?.replaceAll('+', '')),
+});
