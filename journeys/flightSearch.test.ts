@@ -34,8 +34,7 @@ async function openForm({ from = '', to = '', isReturn = false } = {}): Promise<
 }
 
 /** The offers that can still be bought: the last seats may be gone. */
-const cards = (page: Page) =>
-  page.getByRole('button', { name: /Details/ }).filter({ visible: true, hasNotText: /^Details$|seats? left/ });
+const cards = (page: Page) => page.getByTestId('offer').filter({ visible: true, hasNotText: /seats? left/ });
 const choose = (page: Page) =>
   cards(page)
     .first()
@@ -133,7 +132,7 @@ test('while offers pour in, the list stands still for who reads it, and a press 
       .waitFor();
 });
 
-const allCards = (page: Page) => page.locator('[aria-selected]').filter({ visible: true, hasText: 'Details' });
+const allCards = (page: Page) => page.getByTestId('offer').filter({ visible: true });
 
 /** A whole search, with the mouse over its list. */
 async function openList(offers: number): Promise<Page> {

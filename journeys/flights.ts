@@ -18,6 +18,9 @@ export async function openHome(): Promise<Page> {
 /** The app is busy no more. */
 const rest = (page: Page) => page.locator('dialog').waitFor({ state: 'detached' });
 
+/** The cards of the result list in front. */
+export const offers = (page: Page) => page.getByTestId('offer').filter({ visible: true });
+
 /** Searches as the form stands, and goes on with the first flight that still has seats. */
 export async function chooseFlight(page: Page, adults = 1): Promise<void> {
   await button(page, 'Flights').first().click();
@@ -27,7 +30,7 @@ export async function chooseFlight(page: Page, adults = 1): Promise<void> {
     await button(page, 'Done').click();
   }
   await button(page, 'Search flights').click();
-  const flights = page.getByRole('button', { name: /Details/ }).filter({ visible: true, hasNotText: /^Details$/ });
+  const flights = offers(page);
   await flights.first().waitFor();
   await picture(page, 'flights');
   const summary = page.getByText('Your flights', { exact: true });
@@ -59,7 +62,6 @@ export async function fillForms(page: Page, { firstname = 'Mali', lastname = 'Su
   await page.getByText('Ms', { exact: true }).click();
   await fill(page, { 'First and middle names': firstname, 'Last name': lastname });
   await page.getByRole('textbox', { name: 'Date of birth' }).pressSequentially('12051990');
-  await page.keyboard.press('Tab');
   await save(page);
   await button(page, 'Continue').last().click();
 }

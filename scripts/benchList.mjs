@@ -75,7 +75,7 @@ function watch(late) {
   observer.observe({ type: 'longtask' });
 
   window.frontList = () => {
-    let box = [...document.querySelectorAll('[aria-selected]')].findLast((card) =>
+    let box = [...document.querySelectorAll('[data-testid=offer]')].findLast((card) =>
       card.textContent.includes('Details'),
     );
     while (getComputedStyle(box).overflowY !== 'auto') box = box.parentElement;
@@ -90,7 +90,7 @@ function watch(late) {
     const y = list.scrollTop;
     // Until this frame the screen has shown the cards of the one before. The header lies over what precedes the first.
     if (before && (before.bottom + 16 < y + innerHeight || before.top > y + 200)) seen.blankMs += time - before.time;
-    const boxes = [...list.querySelectorAll('[aria-selected]')].map((card) => card.getBoundingClientRect());
+    const boxes = [...list.querySelectorAll('[data-testid=offer]')].map((card) => card.getBoundingClientRect());
     const [top, bottom] = [Math.min(...boxes.map((box) => box.top)), Math.max(...boxes.map((box) => box.bottom))];
     before = { time, top: y + top, bottom: y + bottom };
     request = requestAnimationFrame(look);
@@ -125,7 +125,7 @@ async function timeFilter(before) {
   const [button] = showing('Done');
   const isFiltered = () => {
     if (isDrawn(button) || showing(before).length > 0) return false;
-    const cards = [...window.frontList().querySelectorAll('[aria-selected]')];
+    const cards = [...window.frontList().querySelectorAll('[data-testid=offer]')];
     return (
       cards.every((card) => card.textContent.includes('Direct')) &&
       cards.some((card) => card.getBoundingClientRect().bottom + 16 >= innerHeight)

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
@@ -7,6 +8,7 @@ import { ThemeProvider } from '@/common/components/Base/theme/ThemeProvider';
 import { ThemeProviderStyled } from '@/common/components/Base/theme/ThemeProviderStyled';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { setPageLanguage } from '@/platform/screen/pageLanguage';
 import { leadBack } from './navigation/leadBack';
 import { RootNavigator } from './navigation/RootNavigator';
 import { AlertDialogHost } from './overlays/AlertDialogHost';
@@ -25,6 +27,7 @@ export const AppContainer = observer(function AppContainer() {
     startup.initialApp().catch(() => {});
     return startup.listen();
   }, [startup]);
+  useEffect(() => autorun(() => setPageLanguage(stores.locale.locale)), [stores]);
 
   return (
     <>

@@ -1,4 +1,6 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { DateManager } from '@/core/locale/DateManager';
+import { readDate } from '@/core/locale/readDate';
 import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Fields } from '@/core/network/Fields';
@@ -6,6 +8,8 @@ import { rootStore } from '@/core/rootStore';
 import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
 import { HotelDefaultValueManager } from '@/modules/hotel/managers/HotelDefaultValueManager';
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
+import { readAges } from '@/modules/hotel/models/Ages';
+import { readPlace } from '@/modules/hotel/models/search/HotelPlace';
 import { type HotelQuery, HotelWebNavigationManager, type RouteKey } from './HotelWebNavigationManager';
 
 type Params = Readonly<Record<string, string>>;
@@ -19,37 +23,38 @@ function wholeNumber(value: unknown, otherwise: number): number {
   return Number.isInteger(number) ? (number as number) : otherwise;
 }
 
-function day(value: string, otherwise: string): Date {
-  const read = new Date(value);
-  return Number.isNaN(read.getTime()) ? new Date(otherwise) : read;
-}
+const day = (value: string, otherwise: string) => (DateManager.isValid(readDate(value)) ? value : otherwise);
 
 async function search(params: Params, query: HotelQuery): Promise<void> {
   const fields = new Fields(query);
   const keyword = fields.text('keyword') || params.keyword || '';
-  const place = fields.value('location') || (await HotelAPIManager.getAutocomplete(keyword))[0];
+  const place = fields.value('location')
+    ? readPlace(fields.value('location'))
+    : (await HotelAPIManager.getAutocomplete(keyword))[0];
   if (!place) return;
 
   const { HotelMainUIStore: form, SearchUIStore, HotelListUIStore } = rootStore().HotelRootStore;
   const standard = HotelDefaultValueManager.defaultSearch('');
-  form.CalendarInterval = {
-    start: day(fields.text('checkIn'), standard.checkIn),
-    end: day(fields.text('checkOut'), standard.checkOut),
-  };
-  form.numberOfAdults = wholeNumber(fields.value('numberOfAdults'), standard.numberOfAdults);
-  form.numberOfRoom = wholeNumber(fields.value('numberOfRoom'), standard.numberOfRoom);
-  form.numberOfChildren = wholeNumber(fields.value('numberOfChildren'), standard.numberOfChildren);
-  const ages = fields.has('agesChildren') ? fields.list('agesChildren') : standard.ages;
-  form.agesChildren = ages.map((age) => ({ age: wholeNumber(age, 0) }));
+  // First: a list that is open begins to load as soon as the new search has its id.
+  HotelListUIStore.hotelListStore.clean();
+  form.setStay({
+    checkIn: day(fields.text('checkIn'), standard.checkIn),
+    checkOut: day(fields.text('checkOut'), standard.checkOut),
+    numberOfAdults: wholeNumber(fields.value('numberOfAdults'), standard.numberOfAdults),
+    numberOfRoom: wholeNumber(fields.value('numberOfRoom'), standard.numberOfRoom),
+    numberOfChildren: wholeNumber(fields.value('numberOfChildren'), standard.numberOfChildren),
+    ages: readAges(fields.list('agesChildren')),
+  });
 
   await SearchUIStore.setupSearchData(place);
-  await form.sumbitSearch(SearchUIStore.searchData);
-  HotelListUIStore.hotelListStore.clean();
-  openHotel('List', { title: new Fields(place).text('name') });
+  await form.sumbitSearch(place);
+  form.setStoreNumber();
+  if (form.status === 'failed') void HotelListUIStore.loadPage('');
+  openHotel('List', { title: place.name });
 }
 
 function openContent(params: Params, { searchId, ...criteria }: HotelQuery): void {
-  openHotel('HotelContent_Tab', { hotelId: params.hotelId || criteria.hotelId, searchId, criteria });
+  openHotel('HotelContent_Tab', { hotelId: params.hotelId, searchId, criteria });
 }
 
 const actions: Partial<Record<RouteKey, (params: Params, query: HotelQuery) => Promise<void> | void>> = {

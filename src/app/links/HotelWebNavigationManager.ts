@@ -39,8 +39,12 @@ export type HotelQuery = Record<string, unknown>;
 /** Reads the addresses of the hotel web site, which are told apart in lower case only. */
 export const HotelWebNavigationManager = {
   parse(link: string): { routeKey: RouteKey; params: Texts; query: HotelQuery } | undefined {
-    const route = this.getRouteFromPathname(splitLink(link).path);
-    return route && { ...route, query: this.parseQuery(link) };
+    const [{ path }, query] = [splitLink(link), this.parseQuery(link)];
+    // A link that was shared names its hotel in the query.
+    if (path === ROUTESPATH.HOTEL_CONTENT && query.hotelId && typeof query.hotelId === 'string')
+      return { routeKey: ROUTESKEY.HOTEL_CONTENT, params: { hotelId: query.hotelId }, query };
+    const route = this.getRouteFromPathname(path);
+    return route && { ...route, query };
   },
 
   getRouteFromPathname(path: string): { routeKey: RouteKey; params: Texts } | undefined {
@@ -65,6 +69,6 @@ export const HotelWebNavigationManager = {
   /** Dotted names are nested records: "criteria.city=x". */
   parseQuery(link: string): HotelQuery {
     const query = link.includes('?') ? link.slice(link.lastIndexOf('?') + 1) : '';
-    return parse(query, { allowDots: true });
+    return parse(query, { allowDots: true, arrayLimit: 30 });
   },
 };

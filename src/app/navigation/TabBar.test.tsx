@@ -28,7 +28,7 @@ test('a hidden tab leaves no gap, and the others still open their own route', ()
     </NavigationContainer>,
   );
   const items = () => screen.getAllByRole('button');
-  const selected = () => items().filter((item) => item.getAttribute('aria-selected') === 'true');
+  const selected = () => items().filter((item) => item.getAttribute('aria-pressed') === 'true');
   expect(items().map((item) => item.textContent)).toEqual([
     'tabbar.home',
     'tabbar.deal',

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -108,7 +109,7 @@ function TabItem({ item, isFocused, onPress }: { item: Item; isFocused: boolean;
   const { icon } = useTheme().color;
   const styles = useStyles();
   return (
-    <Pressable accessibilityRole="button" aria-selected={isFocused} onPress={onPress} style={styles.item}>
+    <Pressable accessibilityRole="button" {...chosenState(isFocused)} onPress={onPress} style={styles.item}>
       <View>
         {isFocused && (
           <SVGBase

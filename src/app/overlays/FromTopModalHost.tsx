@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Animated, Modal, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { ModalWindow } from '@/common/components/Base/sheets/ModalWindow';
 import { CM } from '@/common/components/Base/theme/CM';
 import { motion } from '@/common/components/Base/theme/motion';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -22,14 +23,14 @@ export const FromTopModalHost = observer(function FromTopModalHost() {
   };
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-CM.screenHeight(), 0] });
   return (
-    <Modal transparent animationType="none" statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+    <ModalWindow onRequestClose={close}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} testID="backdrop" onPress={close} style={styles.backdrop} />
       </Animated.View>
       <Animated.View onAccessibilityEscape={close} style={[styles.panel, { transform: [{ translateY }] }]}>
         <Kept isOpen={visibleFromTopModal}>{ModalStore.childrenComponent}</Kept>
       </Animated.View>
-    </Modal>
+    </ModalWindow>
   );
 });
 

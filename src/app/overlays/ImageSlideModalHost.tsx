@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { ModalWindow } from '@/common/components/Base/sheets/ModalWindow';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -17,14 +18,14 @@ export const ImageSlideModalHost = observer(function ImageSlideModalHost() {
     ModalStore.indexCurrent = 0;
   };
   return (
-    <Modal transparent animationType="none" statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+    <ModalWindow label={t('common.pictures')} onRequestClose={close}>
       <View onAccessibilityEscape={close} style={styles.screen}>
         <Touchable accessibilityLabel={t('common.close')} hitSlop={16} onPress={close} style={styles.close}>
           <SVGBase xml={ImageManager.icon16.close} color={ColorManager.white} width={16} height={16} />
         </Touchable>
         <View style={styles.content}>{ModalStore.childrenComponent}</View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 });
 

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -67,7 +68,7 @@ export function ScannerScreen() {
         Scan QR Code
       </Text>
       <View style={styles.actions}>
-        <Touchable accessibilityLabel={t('camera.torch')} aria-selected={torch} onPress={() => setTorch(!torch)}>
+        <Touchable accessibilityLabel={t('camera.torch')} {...chosenState(torch)} onPress={() => setTorch(!torch)}>
           <SVGBase xml={ImageManager.commons.Flashlight} />
         </Touchable>
         <Touchable accessibilityLabel={t('camera.gallery')} onPress={scanPicture}>

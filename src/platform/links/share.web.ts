@@ -1,6 +1,7 @@
 import { clipboard } from '../device/clipboard';
 import { savePhoto } from '../photos/savePhoto';
 import { done } from '../settle';
+import type { ShareDetails } from './share.types';
 
 // Desktop browsers may lack the share sheet: a picture is downloaded, a text copied.
 export const share = {
@@ -11,5 +12,6 @@ export const share = {
       if (navigator.canShare?.({ files })) await navigator.share({ files });
       else await savePhoto(uri);
     }),
-  text: (text: string) => ('share' in navigator ? done(() => navigator.share({ text })) : clipboard.copy(text)),
+  text: (text: string, { title, url }: ShareDetails = {}) =>
+    'share' in navigator ? done(() => navigator.share({ text, title, url })) : clipboard.copy(text),
 };

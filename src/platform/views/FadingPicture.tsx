@@ -13,7 +13,7 @@ type Props = {
 /** A decorative remote picture that fades in. Browsers fetch it when it comes near. */
 export const FadingPicture = ({ uri, resizeMode, onLoad, style }: Props) => (
   <Image
-    alt=""
+    accessibilityLabel="" // a browser's picture never gets `alt`
     source={uri || null}
     contentFit={resizeMode}
     transition={160}

@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { Fragment, useCallback, useImperativeHandle, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { type LongListProps, START } from './LongList.types';
+import { END, type LongListProps, START } from './LongList.types';
 
 // A header follows the list beside the app's own code, which only an animated list can tell it.
 const List = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
@@ -22,6 +22,7 @@ export function LongList<Row>({ ref, rows, keyOf, renderRow, rowHeight, header, 
   useImperativeHandle(ref, () => ({
     offset: () => list.current?.getAbsoluteLastScrollOffset() ?? 0,
     lastDrawn: () => (list.current?.computeVisibleIndices().endIndex ?? 0) + AHEAD,
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
   const renderItem: ListRenderItem<Row> = useCallback(
     // Never the views of another row: a finger may lie on them.
@@ -38,6 +39,8 @@ export function LongList<Row>({ ref, rows, keyOf, renderRow, rowHeight, header, 
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       onStartReachedThreshold={START / height}
+      onEndReached={rows.length > 0 ? rest.onEndReached : undefined}
+      onEndReachedThreshold={END}
       maintainVisibleContentPosition={STILL}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

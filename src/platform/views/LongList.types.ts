@@ -6,9 +6,13 @@ export interface LongListHandle {
   offset(): number;
   /** The place of the last row that is in view or about to be. */
   lastDrawn(): number;
+  /** Jumps to the start, as a new search or order needs. */
+  scrollToTop(): void;
 }
 
-export interface LongListProps<Row> extends Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> {
+type Passed = 'onScroll' | 'contentContainerStyle' | 'refreshControl' | 'keyboardShouldPersistTaps';
+
+export interface LongListProps<Row> extends Pick<ScrollViewProps, Passed> {
   ref?: Ref<LongListHandle>;
   rows: readonly Row[];
   keyOf: (row: Row) => string;
@@ -19,7 +23,11 @@ export interface LongListProps<Row> extends Pick<ScrollViewProps, 'onScroll' | '
   footer?: ReactElement | null;
   /** The list was scrolled back to its start. */
   onStartReached?: () => void;
+  /** The last row is near: told once, and again when the rows have changed or the traveller comes back to the end. */
+  onEndReached?: () => void;
 }
 
 /** A list that has moved no further (points) is at its start. */
 export const START = 16;
+/** A list with no more than this share of its own height left to scroll is at its end. */
+export const END = 0.5;

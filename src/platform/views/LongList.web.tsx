@@ -1,4 +1,5 @@
 import {
+  type ComponentRef,
   type CSSProperties,
   startTransition,
   useEffect,
@@ -8,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewProps, useWindowDimensions } from 'react-native';
-import { type LongListProps, START } from './LongList.types';
+import { END, type LongListProps, START } from './LongList.types';
 import { RowPlaces } from './RowPlaces';
 
 /** The room below the drawn rows is for so many at most: a list that grows further down then changes nothing on the page. */
@@ -26,13 +27,23 @@ export const changeRows = (change: () => void): void => startTransition(change);
  * stand in the page's own flow, and are drawn ahead of the finger, in slices between frames.
  */
 export function LongList<Row>(props: LongListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, rowHeight, header, footer, onScroll, onStartReached, ...rest } = props;
+  const { ref, rows, keyOf, renderRow, rowHeight, header, footer, ...more } = props;
+  const { onScroll, onStartReached, onEndReached, ...rest } = more;
   const { height: screen } = useWindowDimensions();
   const [places] = useState(() => new RowPlaces(rowHeight));
   const [drawn, setDrawn] = useState(() => places.atStart(screen));
   const box = useRef<HTMLDivElement>(null);
-  const { current: now } = useRef({ offset: 0, top: 0, wanted: drawn });
-  useImperativeHandle(ref, () => ({ offset: () => now.offset, lastDrawn: () => now.wanted.end - 1 }));
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { current: now } = useRef({ offset: 0, top: 0, wanted: drawn, toldEnd: '' });
+  useImperativeHandle(ref, () => ({
+    offset: () => now.offset,
+    lastDrawn: () => now.wanted.end - 1,
+    scrollToTop: () => {
+      view.current?.scrollTo({ y: 0, animated: false });
+      now.offset = 0; // a list that another screen covers reports no scrolling
+      drawNear();
+    },
+  }));
 
   const drawNear = () => {
     const wanted =
@@ -41,12 +52,22 @@ export function LongList<Row>(props: LongListProps<Row>) {
     now.wanted = wanted;
     startTransition(() => setDrawn(wanted));
   };
+  const watchEnd = () => {
+    const last = rows.at(-1);
+    if (!onEndReached || !view.current || last === undefined) return;
+    const { scrollHeight, scrollTop, clientHeight } = view.current.getScrollableNode() as unknown as HTMLElement;
+    const end = scrollHeight - scrollTop <= clientHeight * (1 + END) ? `${rows.length} ${keyOf(last)}` : '';
+    if (end === now.toldEnd) return;
+    now.toldEnd = end;
+    if (end) onEndReached();
+  };
   const follow: ScrollViewProps['onScroll'] = (event) => {
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
     if (!layoutMeasurement.width) return; // another screen covers it
     const wasAway = now.offset > START;
     now.offset = contentOffset.y;
     drawNear();
+    watchEnd();
     if (wasAway && now.offset <= START) onStartReached?.();
     onScroll?.(event);
   };
@@ -57,6 +78,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
     for (const [n, row] of [...page.children].entries()) places.heights[first + n] = row.clientHeight;
     now.top = page.offsetTop - places.topOf(first);
     drawNear();
+    watchEnd();
   });
   // A new observer reports once the browser has laid the rows out, so asking their heights costs nothing.
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what changes the rows on the page
@@ -69,7 +91,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
   }, [drawn, rows]);
 
   return (
-    <ScrollView {...rest} onScroll={follow} scrollEventThrottle={16} showsVerticalScrollIndicator={false}>
+    <ScrollView {...rest} ref={view} onScroll={follow} scrollEventThrottle={16} showsVerticalScrollIndicator={false}>
       {header}
       <div style={gap(places.topOf(first))} />
       <div ref={box}>

@@ -6,7 +6,7 @@ export const RemotePicture = ({ uri, resizeMode, ...rest }: RemotePictureProps) 
   <Image
     {...rest}
     source={uri ? { uri } : null}
-    contentFit={resizeMode}
+    contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
     recyclingKey={uri} // or the last picture stays until the next one is read
     cachePolicy={uri?.startsWith('file:') ? 'memory' : 'memory-disk'}
   />
@@ -22,3 +22,6 @@ export function measurePicture(uri: string, measured: (width: number, height: nu
     () => {},
   );
 }
+
+/** Puts a picture into the cache; tells whether that worked. */
+export const prefetchPicture = (uri: string): Promise<boolean> => Image.prefetch(uri).catch(() => false);

@@ -9,3 +9,9 @@ export const RemotePicture = ({ uri, ...rest }: RemotePictureProps) => (
 export function measurePicture(uri: string, measured: (width: number, height: number) => void): void {
   Image.getSize(uri, measured, () => {});
 }
+
+export const prefetchPicture = (uri: string): Promise<boolean> =>
+  Image.prefetch(uri).then(
+    () => true,
+    () => false,
+  );

@@ -13,6 +13,8 @@ export type ButtonProps = {
   size: 'small' | 'medium' | 'large';
   onPress?: () => void;
   disabled?: boolean;
+  /** A disabled button only looks so, and takes presses all the same. */
+  staysPressable?: boolean;
   text?: string;
   textActive?: string;
   /** Bold, or regular for a clear button, when absent. */
@@ -56,6 +58,7 @@ export function Button(props: ButtonProps) {
   const { type, mode, size, text, disabled, onPress, containerStyle, style, btnActiveStyle } = props;
   const styles = useStyles();
   const clear = type === 'clear';
+  const isOff = !!disabled && !props.staysPressable;
   const height = HEIGHT[size] ?? HEIGHT.large;
   const look = looks[type][mode === 'dark' ? 'dark' : 'light'];
   const reach = Math.max(0, (44 - (clear ? 24 : height)) / 2);
@@ -64,9 +67,9 @@ export function Button(props: ButtonProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={props.accessibilityLabel}
-        aria-disabled={!!disabled}
+        aria-disabled={isOff}
         testID={props.testID}
-        disabled={disabled}
+        disabled={isOff}
         // A field reports its text when it loses the focus, and a touch on a phone does not take it away.
         onPressIn={Keyboard.dismiss}
         onPress={onPress}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { buttonRole } from './Touchable';
+import { chosenState } from './chosenState';
+import { buttonRole, fingersOnly } from './Touchable';
 import { shadows } from './theme/shadows';
 import { themedStyles } from './theme/themedStyles';
 
@@ -11,6 +12,8 @@ type CardProps = PlainCardProps & {
   selected?: boolean;
   /** Makes the whole card one touch area. */
   onPress?: () => void;
+  /** The card is then no button itself: put its main content into a `CardButton`. */
+  holdsButtons?: boolean;
   onBlur?: () => void;
   /** 12 when absent, as "normal"; "large" is 16. */
   radiusSize?: 'normal' | 'large' | number;
@@ -20,14 +23,18 @@ type CardProps = PlainCardProps & {
 const RADIUS = { normal: 12, large: 16 };
 
 /** The raised white card. It does not dim when it is pressed. */
-export function Card({ selected, onPress, onBlur, radiusSize = 'normal', style, ...rest }: CardProps) {
+export function Card({ selected, onPress, holdsButtons, onBlur, radiusSize = 'normal', style, ...rest }: CardProps) {
   const styles = useStyles();
   const borderRadius = typeof radiusSize === 'number' ? radiusSize : (RADIUS[radiusSize] ?? RADIUS.normal);
   const look = [styles.card, { borderRadius }, style, selected && styles.selected];
   if (!onPress) return <View {...rest} style={look} />;
-  return (
-    <Pressable {...buttonRole} {...rest} aria-selected={selected} onPress={onPress} onBlur={onBlur} style={look} />
-  );
+  const role = holdsButtons ? fingersOnly : { ...buttonRole, ...chosenState(selected) };
+  return <Pressable {...role} {...rest} onPress={onPress} onBlur={onBlur} style={look} />;
+}
+
+/** The part of a card with buttons that stands for the whole card before keyboards and screen readers. */
+export function CardButton({ selected, ...rest }: PlainCardProps & Pick<CardProps, 'selected' | 'onPress'>) {
+  return <Pressable {...buttonRole} {...chosenState(selected)} {...rest} />;
 }
 
 /** The look of a card, for content that takes its own touches. */

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Button } from './Button';
-import { Card } from './Card';
+import { Card, CardButton } from './Card';
 import { SVGBase } from './pictures/SVGBase';
 import { Title } from './Title';
-import { Touchable } from './Touchable';
+import { buttonRole, fingersOnly } from './Touchable';
 import { useTheme } from './theme/ThemeProvider';
 
 type Props = {
@@ -27,31 +27,46 @@ type Props = {
 export function CardContent({ title, onPress, disabled, containerStyle, children, ...edit }: Props) {
   const { dividers } = useTheme().color;
   const { t } = useTranslation();
+  const action = edit.textRight ?? t('account.profile.edit');
+  const heading = (
+    <Title type="normal" text={title} dividerColor={disabled ? dividers.disableInputBoarder : undefined} />
+  );
+  const content = (
+    <>
+      {!!title && (
+        <View style={styles.header}>
+          {onPress && edit.iconRightAction ? <CardButton onPress={onPress}>{heading}</CardButton> : heading}
+          {onPress && (
+            <View style={styles.atRight}>
+              <SVGBase xml={ImageManager.icon16.right_main} />
+            </View>
+          )}
+          {edit.iconRightAction && (
+            <Button
+              type="clear"
+              size="medium"
+              text={action}
+              accessibilityLabel={`${action} ${title}`}
+              iconRight={edit.iconRight ?? ImageManager.v2.icon20.Edit_20px}
+              onPress={edit.iconRightAction}
+              containerStyle={styles.atRight}
+            />
+          )}
+        </View>
+      )}
+      {children}
+    </>
+  );
+  const role = title && edit.iconRightAction ? fingersOnly : buttonRole;
   return (
     <Card style={[styles.card, containerStyle]}>
-      <Touchable disabled={!onPress} onPress={onPress}>
-        {!!title && (
-          <View style={styles.header}>
-            <Title type="normal" text={title} dividerColor={disabled ? dividers.disableInputBoarder : undefined} />
-            {onPress && (
-              <View style={styles.atRight}>
-                <SVGBase xml={ImageManager.icon16.right_main} />
-              </View>
-            )}
-            {edit.iconRightAction && (
-              <Button
-                type="clear"
-                size="medium"
-                text={edit.textRight ?? t('account.profile.edit')}
-                iconRight={edit.iconRight ?? ImageManager.v2.icon20.Edit_20px}
-                onPress={edit.iconRightAction}
-                containerStyle={styles.atRight}
-              />
-            )}
-          </View>
-        )}
-        {children}
-      </Touchable>
+      {onPress ? (
+        <TouchableOpacity {...role} activeOpacity={0.6} onPress={onPress}>
+          {content}
+        </TouchableOpacity>
+      ) : (
+        content
+      )}
     </Card>
   );
 }

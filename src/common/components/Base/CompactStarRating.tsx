@@ -7,6 +7,8 @@ type Props = {
   reting?: number;
   /** Of a star; 11 when absent. */
   size?: number;
+  /** Of the stars that the rating does not reach. */
+  emptyColor?: string;
   style?: StyleProp<ViewStyle>;
   styleItem?: StyleProp<ViewStyle>;
 };
@@ -21,7 +23,13 @@ export function starFill(reting: number, index: number): 0 | 0.5 | 1 {
 }
 
 /** Five small stars. */
-export const CompactStarRating = memo(function CompactStarRating({ reting = 0, size = 11, style, styleItem }: Props) {
+export const CompactStarRating = memo(function CompactStarRating({
+  reting = 0,
+  size = 11,
+  emptyColor = GREY,
+  style,
+  styleItem,
+}: Props) {
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={`${reting}/5`} style={[styles.row, style]}>
       {[0, 1, 2, 3, 4].map((index) => {
@@ -29,8 +37,11 @@ export const CompactStarRating = memo(function CompactStarRating({ reting = 0, s
         return (
           <View key={index} style={styleItem}>
             <Svg width={size} height={size} viewBox="0 0 24 24">
-              <Path d="M12 1.5v17.1L5.2 22.7 7 14.9 1 9.7l7.9-.7z" fill={fill > 0 ? GOLD : GREY} />
-              <Path d="M12 1.5v17.1l6.8 4.1L17 14.9l6-5.2-7.9-.7z" fill={fill === 1 ? GOLD : GREY} />
+              <Path d="M12 1.5v17.1L5.2 22.7 7 14.9 1 9.7l7.9-.7z" fill={fill > 0 ? GOLD : emptyColor} />
+              <Path
+                d="M12 1.5v17.1l6.8 4.1L17 14.9l6-5.2-7.9-.7z"
+                fill={fill === 1 ? GOLD : fill ? GREY : emptyColor}
+              />
             </Svg>
           </View>
         );

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { rootStore } from '@/core/rootStore';
+import { chosenState } from './chosenState';
 import { SVGBase } from './pictures/SVGBase';
 import { shadows } from './theme/shadows';
 import { themedStyles } from './theme/themedStyles';
@@ -12,8 +12,8 @@ type Props = {
   /** On a card of the favourites: the heart waits for the list to change. */
   isFavCard?: boolean;
   isSmall?: boolean;
-  /** The hotel's record, as the favourites keep it. */
-  hotelFavData: { readonly hotelId: string };
+  /** Adds to the favourites, or takes out. */
+  onPress: () => void;
   /** In its place in the flow, not over the corner of its card. */
   dissbleAbsolute?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -21,22 +21,21 @@ type Props = {
 
 const LIKED = '#FA7361';
 
-/** The heart of a hotel's card: adds the hotel to the favourites, or takes it out. */
-export function Like({ isLike = false, isFavCard, isSmall, hotelFavData, dissbleAbsolute, style }: Props) {
+/** The heart of a product's card. It stands beside the card's touch area, not in it. */
+export function Like({ isLike = false, isFavCard, isSmall, onPress, dissbleAbsolute, style }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
   const [liked, setLiked] = useGivenState(isLike);
   const press = () => {
     if (!isFavCard) setLiked(!liked);
-    void rootStore().HotelRootStore.HotelFavUIStore.setDataHotelFav(hotelFavData);
+    onPress();
   };
   const heart = isSmall ? { width: 15, height: 13.5 } : { width: 20, height: 18 };
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('hotel.favourite')}
-      aria-pressed={liked}
-      aria-selected={liked}
+      {...chosenState(liked)}
       onPress={press}
       hitSlop={isSmall ? 10 : 6}
       style={[styles.button, !dissbleAbsolute && styles.overCorner, isSmall ? styles.small : styles.normal, style]}

@@ -6,11 +6,14 @@ function markAsButton(view: unknown) {
   return () => element?.removeAttribute('role');
 }
 
-/**
- * Names a touch area a button, also where it holds buttons. In a browser the plain role would make it a <button>, and
- * those must not hold one another.
- */
+/** Names a touch area a button. In a browser the plain role would make it a <button>, which may only hold text. */
 export const buttonRole = Platform.OS === 'web' ? { ref: markAsButton } : ({ accessibilityRole: 'button' } as const);
+
+/**
+ * For a touch area that holds buttons, in which a screen reader would not find them: it takes fingers only, and one of
+ * its buttons does the same for keyboards and screen readers.
+ */
+export const fingersOnly = { accessible: false, tabIndex: -1 } as const;
 
 /** A touch area that dims while it is pressed. */
 export const Touchable = (props: TouchableOpacityProps) => (

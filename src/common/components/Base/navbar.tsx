@@ -5,6 +5,7 @@ import { useInsets } from '@/common/functions/hook/useInsets';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Fade } from './Fade';
+import { labelWithBadge } from './labelWithBadge';
 import { SVGBase } from './pictures/SVGBase';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -83,7 +84,7 @@ function RightButtons({ items, style, plain }: RightButtonsProps & { style?: Vie
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of a header keep their places
           key={index}
-          accessibilityLabel={item.label}
+          accessibilityLabel={labelWithBadge(item.label, badgeValue)}
           hitSlop={{ left: 8, right: 8 }}
           onPress={item.onPress}
           style={styles.rightButton}

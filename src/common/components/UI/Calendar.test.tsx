@@ -45,7 +45,7 @@ test('a round trip, a way out alone, and a round trip after all', async () => {
 
 test('the arrow keys lead from day to day', async () => {
   const { dataStore } = open({ canBeSameDay: false });
-  (await screen.findByLabelText('Wednesday 5 March 2025')).focus();
+  (await screen.findByLabelText('Wednesday 5 March 2025, calendar.text.today')).focus();
   await userEvent.keyboard('{ArrowLeft}{ArrowDown}{Enter}{ArrowDown}{ArrowDown}{ArrowDown}{ArrowRight}{Enter}');
   await press(confirm);
   expect(dataStore).toEqual({ start: day(12), end: new Date(2025, 3, 3) });
@@ -60,7 +60,7 @@ test('a screen reader hears the chosen days whole', async () => {
 test('a car is taken and brought back at chosen times, and not today when it is too late', async () => {
   vi.setSystemTime(new Date('2025-03-05T22:30'));
   const { dataStore } = open({ isDiffTime: true }, { start: day(7, 10), end: day(9, 10) });
-  await tap('Wednesday 5 March 2025');
+  await tap('Wednesday 5 March 2025, calendar.text.today');
   await press('calendar.booking.advance.dialog.button');
 
   await tap('Thursday 6 March 2025');

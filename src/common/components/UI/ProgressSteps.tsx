@@ -32,6 +32,7 @@ export function ProgressSteps({ steps, currentStep = 0, containerStyle }: Props)
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={t('common.steps')}
       aria-valuemin={0}
       aria-valuemax={shown.length}
       aria-valuenow={Math.min(Math.max(currentStep + 1, 0), shown.length)}

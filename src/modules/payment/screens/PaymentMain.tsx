@@ -66,7 +66,13 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
         extraScrollHeight={150}
         keyboardDismissMode={dismissOnDrag}
         keyboardShouldPersistTaps="handled"
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={
+          <PullToRefresh
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            progressViewOffset={steps?.currentStep ? 0 : undefined}
+          />
+        }
         {...propsKeyboardAwareScrollViewWapper}
       >
         {!!steps?.currentStep && <ProgressSteps steps={steps.steps ?? []} currentStep={steps.currentStep} />}

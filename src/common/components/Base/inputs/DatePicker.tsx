@@ -16,6 +16,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { type DateBounds, dateBounds, isWithin, maskDate, openingDate, typedForm, validDate } from './dateEntry';
 import { keepCaret } from './keepCaret';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
+import { useUnreportedText } from './unreportedText';
 
 export type DatePickerProps = Omit<
   TextInputProps,
@@ -49,6 +50,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
   const [picked, setPicked] = useState(() => new Date());
   const [isOpen, setIsOpen] = useState(false);
   const field = useRef<TextInputHandle>(null);
+  useUnreportedText(focused && text !== typedForm(validDate(date)));
 
   const bounds = dateBounds(minDate, maxDate);
   const typed = validDate(readTypedDate(text));

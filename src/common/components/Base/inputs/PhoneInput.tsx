@@ -16,6 +16,7 @@ import { keepCaret } from './keepCaret';
 import { formatPhone, phoneCharacters, retypePhone } from './phoneFormat';
 import { selectBorder } from './selectBox';
 import { TextInput, type TextInputHandle } from './TextInput';
+import { useUnreportedText } from './unreportedText';
 
 export type PhoneInputProps = FieldProps & {
   /** The chosen country's code: "TH". It gives the number its form. */
@@ -64,6 +65,7 @@ export function PhoneInput(props: PhoneInputProps) {
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInputHandle>(null);
   const { shown, type, leave } = useShownNumber(props);
+  useUnreportedText(focused && shown !== formatPhone(props.value ?? '', props.phoneISO));
   const isAsBefore = !!defaultValue && !focused && mode !== InputTextModeEnum.ERROR;
   return (
     <Field {...props} mode={mode}>

@@ -62,9 +62,9 @@ test('the date field tells both dates and is one button', async () => {
   const onPress = vi.fn();
   const dates = { tagTitle: 'From', tagTitle2: 'To', value: '5 Jan', placeholder: 'Choose', tagLabel: 'FRI' };
   const { rerender } = render(<SelectTagInput type="double" {...dates} onPress={onPress} />);
-  await userEvent.click(screen.getByRole('button', { name: 'From 5 Jan To Choose' }));
+  await userEvent.click(screen.getByRole('button', { name: 'From 5 Jan FRI To Choose' }));
   rerender(<SelectTagInput {...dates} disabled onPress={onPress} />);
-  await userEvent.click(screen.getByRole('button', { name: 'From 5 Jan' }), { pointerEventsCheck: 0 });
+  await userEvent.click(screen.getByRole('button', { name: 'From 5 Jan FRI' }), { pointerEventsCheck: 0 });
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

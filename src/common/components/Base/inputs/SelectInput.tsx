@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '../pictures/SVGBase';
 import { Text } from '../Text';
-import { buttonRole, Touchable } from '../Touchable';
+import { buttonRole, fingersOnly, Touchable } from '../Touchable';
 import { FontManager, fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
@@ -54,18 +54,17 @@ export function SelectInput(props: SelectInputProps) {
   const { dividers, icon } = useTheme().color;
   const hasClear = !!props.isClearVisible && !!props.iconClear;
   const leftColor = disabled ? icon.disable : (props.iconLeftColor ?? icon.fillPrimary);
+  const press = { disabled, onPress: props.onPress };
+  const asButton = {
+    ...buttonRole,
+    accessibilityLabel: [title, value || placeholder, subValue, textRight].filter(Boolean).join(' '),
+    'aria-disabled': !!disabled,
+  };
+  const holdsButtons = hasClear || !!props.iconRightAction;
+  const shown = <Value {...props} type={type} />;
   return (
     <Field {...props}>
-      <Pressable
-        {...buttonRole}
-        // A phone's screen reader finds no button inside another.
-        accessible={!hasClear && !props.iconRightAction}
-        accessibilityLabel={[title, value || placeholder, subValue, textRight].filter(Boolean).join(' ')}
-        aria-disabled={!!disabled}
-        disabled={disabled}
-        onPress={props.onPress}
-        style={styles[`${type}Reach`]}
-      >
+      <Pressable {...(holdsButtons ? fingersOnly : asButton)} {...press} style={styles[`${type}Reach`]}>
         {({ pressed }) => (
           <View
             style={[
@@ -83,7 +82,13 @@ export function SelectInput(props: SelectInputProps) {
                   <SVGBase xml={props.iconLeft} {...props.sizeIcon} color={leftColor} />
                 </View>
               )}
-              <Value {...props} type={type} />
+              {holdsButtons ? (
+                <Pressable {...asButton} {...press} style={styles.column}>
+                  {shown}
+                </Pressable>
+              ) : (
+                shown
+              )}
               {hasClear && (
                 <Touchable
                   accessibilityLabel={props.iconClearLabel}

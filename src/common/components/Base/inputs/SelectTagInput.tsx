@@ -47,10 +47,11 @@ export function SelectTagInput(props: SelectTagInputProps) {
   const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
   const end: Half = { caption: props.tagTitle2, value: props.value2, label: props.tagLabel2, time: props.subValue2 };
   const halves = type === 'double' ? [start, end] : [start];
-  const spoken = halves.flatMap(({ caption, value, time }) => [
+  const spoken = halves.flatMap(({ caption, value, time, label }) => [
     caption,
     value || props.placeholder,
     hasTimeDiff && time,
+    label,
   ]);
 
   return (

@@ -20,6 +20,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
 import { Field, type FieldProps } from './Field';
 import { InputTextModeEnum } from './InputTextModeEnum';
+import { useUnreportedText } from './unreportedText';
 
 /** `focus` and `blur`. */
 export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
@@ -104,6 +105,7 @@ export function TextInput(props: TextInputProps) {
   const field = useRef<TextInputHandle>(null);
   const [focused, setFocused] = useState(false);
   const { text, type, leave } = useFieldText(props);
+  useUnreportedText(focused && text !== (props.value ?? ''));
 
   const handOver = useEffectEvent((handle: TextInputHandle | null) => onRef?.(handle));
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { chosenState } from '../chosenState';
 import { Text } from '../Text';
 import { FontManager } from '../theme/FontManager';
 import { themedStyles } from '../theme/themedStyles';
@@ -19,8 +20,7 @@ export function Toggle({ value, disabled, onPress, text, style, textStyle }: Tog
   return (
     <Pressable
       accessibilityRole="button"
-      aria-pressed={!!value}
-      aria-selected={!!value}
+      {...chosenState(!!value)}
       aria-disabled={!!disabled}
       disabled={disabled}
       onPress={onPress}

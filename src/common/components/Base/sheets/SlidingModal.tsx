@@ -3,7 +3,6 @@ import {
   Animated,
   Dimensions,
   type GestureResponderEvent,
-  Modal,
   PanResponder,
   Platform,
   type StyleProp,
@@ -14,6 +13,7 @@ import {
 import { backKey } from '@/platform/screen/backKey';
 import { motion } from '../theme/motion';
 import { useTheme } from '../theme/ThemeProvider';
+import { ModalWindow } from './ModalWindow';
 
 type Side = 'up' | 'down';
 
@@ -188,18 +188,7 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
     </View>
   );
   if (!coverScreen) return <View style={styles.inPlace}>{modal}</View>;
-  return (
-    <Modal
-      transparent
-      visible
-      animationType="none"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onBack}
-    >
-      {modal}
-    </Modal>
-  );
+  return <ModalWindow onRequestClose={onBack}>{modal}</ModalWindow>;
 }
 
 // Or a browser takes a downward swipe for its "pull to refresh", or for marking text. What scrolls inside still scrolls.

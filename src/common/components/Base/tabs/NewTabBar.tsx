@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, View } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { SVGBase } from '../pictures/SVGBase';
@@ -24,6 +24,7 @@ type Props = {
   indicatorColor?: string;
   tabbarWidth?: number;
   tabbarColor?: string;
+  fitsLabels?: boolean;
 };
 
 const FEW = 3;
@@ -34,15 +35,20 @@ export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect,
   const styles = useStyles();
   const screen = CM.screenWidth();
   const width = slots <= FEW ? (screen - 2 * MARGIN) / slots : look.tabbarWidth || 100;
+  const { fitsLabels } = look;
+  const [measured, setMeasured] = useState<Readonly<Record<string, number>>>({});
+  const widths = tabs.map(({ key }) => (fitsLabels ? (measured[key] ?? 0) : width));
+  const leftOf = (tab: number) => widths.slice(0, tab).reduce((sum, each) => sum + each, 0);
+  const middle = leftOf(index) + (widths[index] ?? 0) / 2;
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
-    row.current?.scrollTo({ x: MARGIN + (index + 0.5) * width - screen / 2 });
-  }, [index, width, screen]);
+    row.current?.scrollTo({ x: MARGIN + middle - screen / 2 });
+  }, [middle, screen]);
 
-  const last = Math.max(tabs.length - 1, 1);
+  const inputRange = Array.from({ length: Math.max(tabs.length, 2) }, (_, tab) => tab);
   const translateX = position.interpolate({
-    inputRange: [0, last],
-    outputRange: [0, last * width],
+    inputRange,
+    outputRange: inputRange.map(leftOf),
     extrapolate: 'clamp',
   });
   return (
@@ -52,7 +58,10 @@ export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect,
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ width: width * slots + 2 * MARGIN, paddingHorizontal: MARGIN }}
+        contentContainerStyle={{
+          width: fitsLabels ? undefined : width * slots + 2 * MARGIN,
+          paddingHorizontal: MARGIN,
+        }}
       >
         <View role="tablist" style={[styles.tabs, { minHeight: hasSubtitle ? 66 : 46 }]}>
           {tabs.map((tab, n) => (
@@ -61,7 +70,12 @@ export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect,
               accessibilityRole="tab"
               aria-selected={n === index}
               onPress={() => onSelect(n)}
-              style={[styles.tab, { width }]}
+              onLayout={
+                fitsLabels
+                  ? ({ nativeEvent: { layout } }) => setMeasured((known) => ({ ...known, [tab.key]: layout.width }))
+                  : undefined
+              }
+              style={[styles.tab, fitsLabels ? styles.fitted : { width }]}
             >
               <Label tab={tab} isSelected={n === index} isLarge={hasSubtitle} />
             </Touchable>
@@ -70,7 +84,7 @@ export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect,
         <Animated.View
           style={[
             styles.indicator,
-            { width, transform: [{ translateX }] },
+            { width: widths[index], transform: [{ translateX }] },
             !!look.indicatorColor && { backgroundColor: look.indicatorColor },
           ]}
         />
@@ -115,6 +129,7 @@ const useStyles = themedStyles(({ typography, dividers }) => ({
   bar: { alignSelf: 'center', paddingBottom: 16 },
   tabs: { flexDirection: 'row' },
   tab: { minHeight: 32, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
+  fitted: { paddingHorizontal: 11 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   picture: { marginRight: 4 },
   logo: { width: 16, height: 16 },

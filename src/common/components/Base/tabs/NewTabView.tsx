@@ -38,6 +38,8 @@ type Props = {
   /** The width of a tab where there are more than three. */
   tabbarWidth?: number;
   tabbarColor?: string;
+  /** Each tab is as wide as its label. */
+  fitsLabels?: boolean;
 };
 
 type Page = ReactElement<TabPageProps>;

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Platform, Pressable, View, type ViewStyle } from 'react-native';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -48,8 +49,7 @@ export const Day = memo(function Day(props: DayProps) {
       testID={day.key}
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-pressed={!!isSelected}
-      aria-selected={!!isSelected}
+      {...chosenState(!!isSelected)}
       aria-disabled={!press}
       tabIndex={isWeb && !isEntry ? -1 : 0}
       {...{ [isWeb ? 'onClick' : 'onPress']: press }}

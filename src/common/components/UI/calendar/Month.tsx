@@ -54,11 +54,14 @@ export const Month = memo(function Month({ value, weeks, dateRange, weekHeight, 
     const isDayOff = day.isWeekend || holiday.has(key);
     const number = isDayOff ? dayOffColor : typography.textPrimary;
     const band = isSameDay || !end ? undefined : isStart ? 'right' : isEnd ? 'left' : bandOf(day);
+    const above = calendar.isSelectedDay(date, today) ? calendar.getTodayText() : undefined;
+    const badge = isSameDay ? calendar.getSameDayText(localeStr) : undefined;
+    const notes = [holiday.get(key), data[key]?.text, badge ?? above];
     return (
       <Day
         key={key}
         day={day}
-        label={labelOf(day, isStart && look.startTitle, isEnd && look.endTitle, holiday.get(key), data[key]?.text)}
+        label={labelOf(day, isStart && look.startTitle, isEnd && look.endTitle, ...notes)}
         color={isStart || isEnd ? typography.textWhite : number}
         mark={isStart || isEnd ? selectColor : undefined}
         band={band}
@@ -67,8 +70,8 @@ export const Month = memo(function Month({ value, weeks, dateRange, weekHeight, 
         isDim={!isActive}
         text={data[key]?.text}
         textColor={data[key]?.color}
-        above={calendar.isSelectedDay(date, today) ? calendar.getTodayText() : undefined}
-        badge={isSameDay ? calendar.getSameDayText(localeStr) : undefined}
+        above={above}
+        badge={badge}
         badgeColor={dayOffColor}
         isEntry={entry === key}
         onPress={canTap(day) ? look.onGetDate : undefined}

@@ -1,28 +1,49 @@
-import { memo, useState } from 'react';
-import { Image, type ImageProps, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { GradientColor } from '@/common/components/Base/GradientColor';
-import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { memo, useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { RemotePicture } from '@/platform/views/RemotePicture';
+import type { RemotePictureProps } from '@/platform/views/RemotePicture.types';
+import { SkeletonImagePer } from '../placeholders/SkeletonImagePer';
+import { HotelListImageManager } from './HotelListImageManager';
 import { ImageNotFound, type ImageNotFoundProps } from './ImageNotFound';
+import { TagsWrapWatermark } from './TagsWrapWatermark';
 
-type Props = Omit<ImageProps, 'source'> & {
-  uri?: string;
+type Props = Pick<RemotePictureProps, 'uri' | 'resizeMode' | 'style' | 'accessibilityLabel' | 'onLoadEnd'> & {
+  /** A shimmer covers the picture until it is there. */
+  isLoading?: boolean;
   /** Written over the lower edge. */
   textWatermark?: string;
-  textWatermarkStyle?: ViewStyle;
-  textWatermarkStyleContent?: ViewStyle;
+  textWatermarkStyle?: StyleProp<ViewStyle>;
+  textWatermarkStyleContent?: StyleProp<ViewStyle>;
   propsImageNotFound?: ImageNotFoundProps;
+  /** The picture could not be loaded. */
+  onError?: () => void;
 };
+
+type Outcome = { uri: string; hasFailed: boolean };
 
 /** A picture that fills its box, or a notice where there is none. */
 export const ImageError = memo(function ImageError(props: Props) {
-  const { uri, textWatermark, textWatermarkStyle, textWatermarkStyleContent, propsImageNotFound, ...rest } = props;
-  const [failed, setFailed] = useState<string>();
+  const { uri, isLoading, textWatermark, textWatermarkStyle, textWatermarkStyleContent, ...more } = props;
+  const { propsImageNotFound, onError: reportFailure, ...rest } = more;
+  const [last, setOutcome] = useState<Outcome>();
+  const outcome = last?.uri === uri ? last : undefined;
+  // A browser loads the picture anew whenever one of these changes.
+  const reports = useMemo(() => {
+    if (!uri) return {};
+    const onError = () => {
+      setOutcome({ uri, hasFailed: true });
+      reportFailure?.();
+    };
+    if (!isLoading) return { onError };
+    return {
+      onError,
+      onLoad: () => setOutcome({ uri, hasFailed: false }),
+      onLoadStart: () => HotelListImageManager.isLoad(uri) || setOutcome(undefined),
+    };
+  }, [uri, isLoading, reportFailure]);
   return (
     <>
-      {!!uri && (
-        <Image resizeMode="cover" style={styles.picture} {...rest} source={{ uri }} onError={() => setFailed(uri)} />
-      )}
+      {!!uri && <RemotePicture resizeMode="cover" style={styles.picture} {...rest} {...reports} uri={uri} />}
       {!!textWatermark && (
         <TagsWrapWatermark
           textWatermark={textWatermark}
@@ -30,35 +51,10 @@ export const ImageError = memo(function ImageError(props: Props) {
           styleContent={textWatermarkStyleContent}
         />
       )}
-      {(!uri || failed === uri) && <ImageNotFound {...propsImageNotFound} />}
+      {(!uri || outcome?.hasFailed) && <ImageNotFound {...propsImageNotFound} />}
+      {!!uri && isLoading && !outcome && <SkeletonImagePer />}
     </>
   );
 });
 
-type WatermarkProps = { textWatermark: string; style?: ViewStyle; textStyle?: TextStyle; styleContent?: ViewStyle };
-
-/** A dark strip along the lower edge of a picture, with the text of its owner. */
-export function TagsWrapWatermark({ textWatermark, style, textStyle, styleContent }: WatermarkProps) {
-  const { watermark } = useStyles();
-  return (
-    <GradientColor gradient={SHADE} style={[styles.strip, styleContent]}>
-      <View style={[styles.inner, style]}>
-        <Text style={[watermark, textStyle]}>{`\n${textWatermark}`}</Text>
-      </View>
-    </GradientColor>
-  );
-}
-
-const SHADE = {
-  colors: ['transparent', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.8)'],
-  locations: [0, 0.4, 0.8],
-} as const;
-
-const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
-  strip: { position: 'absolute', right: 0, bottom: 0, left: 0 },
-  inner: { padding: 8 },
-});
-const useStyles = themedStyles(({ typography }) => ({
-  watermark: { fontSize: 8, lineHeight: 14, color: typography.textWhite },
-}));
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

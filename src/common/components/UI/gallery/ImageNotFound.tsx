@@ -6,15 +6,15 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
-export type ImageNotFoundProps = { width?: number; height?: number; textStyle?: StyleProp<TextStyle> };
+export type ImageNotFoundProps = { xml?: string; width?: number; height?: number; textStyle?: StyleProp<TextStyle> };
 
 /** Covers the box of a picture that is missing. */
-export function ImageNotFound({ width = 60, height = 60, textStyle }: ImageNotFoundProps) {
+export function ImageNotFound({ xml, width = 60, height = 60, textStyle }: ImageNotFoundProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View style={styles.cover}>
-      <SVGBase xml={ImageManager.v2.icon32.Filter_Toggle_Hotel} width={width} height={height} />
+      <SVGBase xml={xml ?? ImageManager.v2.icon32.Filter_Toggle_Hotel} width={width} height={height} />
       <Text weight="bold" centered style={[styles.text, textStyle]}>
         {t('hotel.image.notfound')}
       </Text>

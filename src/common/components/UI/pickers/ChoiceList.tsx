@@ -25,6 +25,8 @@ type Props<Item extends Choice> = {
   items: readonly Item[];
   /** Of the marked row. */
   markedId: Choice['valueId'];
+  /** The rows are buttons: a tap is the whole choice. */
+  withoutMarks?: boolean;
   onChoose: (item: Item) => void;
   searchField: Pick<TextInputProps, 'placeholder' | 'iconLeft' | 'iconLeftColor' | 'iconRight'>;
   search: string;
@@ -35,7 +37,7 @@ type Props<Item extends Choice> = {
 
 /** A screen's body for one choice out of a long list: a search field, the rows and a button. */
 export function ChoiceList<Item extends Choice>(props: Props<Item>) {
-  const { items, markedId, onChoose, searchField, search, onSearch, onDone } = props;
+  const { items, markedId, withoutMarks, onChoose, searchField, search, onSearch, onDone } = props;
   const styles = useStyles();
   const { t } = useTranslation();
   const list = useRef<FlashListRef<Item>>(null);
@@ -55,7 +57,11 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
           returnKeyType="search"
         />
       </View>
-      <View accessibilityRole="radiogroup" accessibilityLabel={searchField.placeholder} style={fixed.list}>
+      <View
+        role={withoutMarks ? 'group' : 'radiogroup'}
+        accessibilityLabel={searchField.placeholder}
+        style={fixed.list}
+      >
         <FlashList
           ref={list}
           data={items}
@@ -65,7 +71,7 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
             <ChoiceRow
               item={item}
               index={index}
-              isMarked={index === marked}
+              isMarked={withoutMarks ? undefined : index === marked}
               isEntry={index === Math.max(marked, 0)}
               onChoose={onChoose as (item: Choice) => void}
             />
@@ -91,7 +97,8 @@ const isMarked = (id: Choice['valueId'], markedId: Choice['valueId']) => id !== 
 type RowProps = {
   item: Choice;
   index: number;
-  isMarked: boolean;
+  /** Absent in a list without marks. */
+  isMarked?: boolean;
   /** The row that the keyboard enters the list by. */
   isEntry: boolean;
   onChoose: (item: Choice) => void;
@@ -102,7 +109,7 @@ const ChoiceRow = memo(function ChoiceRow({ item, index, isMarked, isEntry, onCh
   const styles = useStyles();
   return (
     <Pressable
-      accessibilityRole="radio"
+      accessibilityRole={isMarked === undefined ? 'button' : 'radio'}
       accessibilityLabel={[valueTitle, valueSubTitle].filter(Boolean).join(', ')}
       aria-checked={isMarked}
       testID={`${ROW}${index}`}
@@ -130,7 +137,7 @@ const ChoiceRow = memo(function ChoiceRow({ item, index, isMarked, isEntry, onCh
           </Text>
         )}
       </View>
-      <Radio value={isMarked} />
+      {isMarked !== undefined && <Radio value={isMarked} />}
     </Pressable>
   );
 });

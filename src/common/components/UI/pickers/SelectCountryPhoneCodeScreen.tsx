@@ -1,8 +1,8 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { fieldAt } from '@/common/functions/fieldAt';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
@@ -19,27 +19,13 @@ type SelectCountryPhoneCodeParams = {
 };
 type Props = { route: { params?: object }; navigation: { goBack: () => void; isFocused: () => boolean } };
 
-/** The phone field that the caller named. */
-function phoneField({ store, valueName = '' }: Partial<SelectCountryPhoneCodeParams>) {
-  const path = valueName.split('.');
-  const name = path.pop() ?? '';
-  type Holder = Record<string, unknown> | undefined;
-  const holder = path.reduce((record, key) => record?.[key] as Holder, store as Holder);
-  return {
-    read: () => holder?.[name] as Partial<PhoneNumberValue> | undefined,
-    write: (value: Partial<PhoneNumberValue>) => {
-      if (holder) runInAction(() => (holder[name] = value));
-    },
-  };
-}
-
 /** The screen on which travellers choose the calling code of a phone number. */
 export const SelectCountryPhoneCodeScreen = observer(function SelectCountryPhoneCodeScreen(props: Props) {
   const { route, navigation } = props;
   const params: Partial<SelectCountryPhoneCodeParams> = route.params ?? {};
   const { SelectCountryPhoneCodeStore: list } = useStores();
   const { t } = useTranslation();
-  const [field] = useState(() => phoneField(params));
+  const field = fieldAt<Partial<PhoneNumberValue>>(params.store, params.valueName);
   const [phoneCode, setPhoneCode] = useState(() => field.read()?.phoneCode);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening

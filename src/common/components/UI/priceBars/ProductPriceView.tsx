@@ -13,6 +13,9 @@ type ProductPrice = {
   /** "/day", shown with `isPerUnit` only. */
   textPerUnit?: string;
   isPerUnit?: boolean;
+  /** A last line, shown with `isDetail` only: "Taxes included". */
+  textDetail?: string;
+  isDetail?: boolean;
 };
 
 type Props = {
@@ -25,6 +28,8 @@ type Props = {
   /** A press on the tag. */
   onPress?: () => void;
   useDecimalPoint?: boolean;
+  /** The unit stands under the price, not behind it. */
+  isUnitBelow?: boolean;
   /** The block, its price column, and the prices. */
   style?: StyleProp<ViewStyle>;
   containerPriceStyle?: StyleProp<ViewStyle>;
@@ -33,7 +38,16 @@ type Props = {
 
 /** The prices of a product's card: what a member saves on the left, what it costs on the right. */
 export function ProductPriceView(props: Props) {
-  const { dataPrice, dataPromotion, type = 'inactive', textDisable, onPress, useDecimalPoint, ...look } = props;
+  const {
+    dataPrice,
+    dataPromotion,
+    type = 'inactive',
+    textDisable,
+    onPress,
+    useDecimalPoint,
+    isUnitBelow,
+    ...look
+  } = props;
   const styles = useStyles();
   return (
     <View style={[styles.row, look.style]}>
@@ -49,27 +63,60 @@ export function ProductPriceView(props: Props) {
                 {textDisable}
               </Text>
             )
-          : dataPrice && <Prices {...dataPrice} useDecimalPoint={useDecimalPoint} style={look.textStyle} />}
+          : dataPrice && (
+              <Prices
+                {...dataPrice}
+                isUnitBelow={isUnitBelow}
+                useDecimalPoint={useDecimalPoint}
+                style={look.textStyle}
+              />
+            )}
       </View>
     </View>
   );
 }
 
-function Prices(props: ProductPrice & { useDecimalPoint?: boolean; style?: StyleProp<TextStyle> }) {
-  const { sellingPrice, fullPrice, currency, textPerUnit, isPerUnit, useDecimalPoint, style } = props;
+function Prices(
+  props: ProductPrice & Pick<Props, 'useDecimalPoint' | 'isUnitBelow'> & { style?: StyleProp<TextStyle> },
+) {
+  const {
+    sellingPrice,
+    fullPrice,
+    currency,
+    textPerUnit,
+    isPerUnit,
+    textDetail,
+    isDetail,
+    isUnitBelow,
+    useDecimalPoint,
+    style,
+  } = props;
+  const unit = isPerUnit && textPerUnit;
   const styles = useStyles();
   return (
-    <Text right style={[styles.prices, style]}>
-      {!!fullPrice && Number(fullPrice) !== 0 && (
-        <Text weight="medium" strikethrough style={styles.fullPrice}>
-          {priceText(fullPrice, currency, useDecimalPoint)}
+    <>
+      <Text right style={[!isUnitBelow && styles.prices, style]}>
+        {!!fullPrice && Number(fullPrice) !== 0 && (
+          <Text weight="medium" strikethrough style={styles.fullPrice}>
+            {priceText(fullPrice, currency, useDecimalPoint)}
+          </Text>
+        )}
+        <Text weight="bold" style={styles.sellingPrice}>
+          {` ${priceText(sellingPrice, currency, useDecimalPoint)}`}
+        </Text>
+        {!!unit && !isUnitBelow && <Text style={styles.unit}>{unit}</Text>}
+      </Text>
+      {!!unit && isUnitBelow && (
+        <Text right style={styles.unitBelow}>
+          {unit}
         </Text>
       )}
-      <Text weight="bold" style={styles.sellingPrice}>
-        {` ${priceText(sellingPrice, currency, useDecimalPoint)}`}
-      </Text>
-      {isPerUnit && !!textPerUnit && <Text style={styles.unit}>{textPerUnit}</Text>}
-    </Text>
+      {isDetail && !!textDetail && (
+        <Text right style={styles.detail}>
+          {textDetail}
+        </Text>
+      )}
+    </>
   );
 }
 
@@ -81,5 +128,7 @@ const useStyles = themedStyles(({ typography }) => ({
   fullPrice: { fontSize: FontManager.small, color: typography.textPlaceholder },
   sellingPrice: { fontSize: FontManager.header, color: typography.textButton },
   unit: { fontSize: FontManager.small, color: typography.textButton },
+  unitBelow: { fontSize: FontManager.extraSmall },
+  detail: { fontSize: FontManager.extraBage - 2, color: typography.textPlaceholder },
   disabled: { fontSize: FontManager.header, color: typography.textDisable },
 }));

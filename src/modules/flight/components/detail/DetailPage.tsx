@@ -16,7 +16,7 @@ export type DetailScreenProps = {
 export type DetailTabProps = DetailScreenProps & TabPageProps & { stores: RootStore };
 
 export const DetailPage = ({ children }: { children: ReactNode }) => (
-  <ScrollViewWapper useInsetBottom showsVerticalScrollIndicator={false}>
+  <ScrollViewWapper tabIndex={0} useInsetBottom showsVerticalScrollIndicator={false}>
     <View style={styles.page}>{children}</View>
   </ScrollViewWapper>
 );

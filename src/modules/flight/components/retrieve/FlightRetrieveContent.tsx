@@ -39,11 +39,7 @@ export const FlightRetrieveContent = observer(function FlightRetrieveContent({
       useInsetBottom
       showsVerticalScrollIndicator={false}
       refreshControl={
-        <PullToRefresh
-          progressViewOffset={8}
-          refreshing={store.isReFetchLoading}
-          onRefresh={() => void store.refetchRetrieveBooking()}
-        />
+        <PullToRefresh refreshing={store.isReFetchLoading} onRefresh={() => void store.refetchRetrieveBooking()} />
       }
     >
       <View style={styles.section}>

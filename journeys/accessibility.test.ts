@@ -1,0 +1,61 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { expectAccessible } from './accessibility.ts';
+import { button, openSignin } from './account.ts';
+import { chooseFlight, fillForms, offers, openHome, reserve } from './flights.ts';
+import { openApp } from './phone.ts';
+
+const language = (page: Page) => page.locator('html').getAttribute('lang');
+
+test('the page is in the language that was chosen', async () => {
+  const page = await openApp();
+  await page.getByText('English', { exact: true }).click();
+  await expectAccessible(page);
+  await page.getByText('ไทย').first().click();
+  await page.getByText(/^(Next|ถัดไป)$/).click();
+  await expect.poll(() => language(page), { timeout: 10_000 }).toBe('th');
+});
+
+test('the sign-in can be read out', async () => {
+  const page = await openSignin('email');
+  await page.getByRole('textbox', { name: 'E-mail address', exact: true }).waitFor();
+  await expectAccessible(page);
+});
+
+test('home, the search form and its results can be read out, and Back comes before the list', async () => {
+  const page = await openHome();
+  await button(page, 'Flights').first().waitFor();
+  expect([await language(page), await page.getByRole('main').count()]).toEqual(['en', 1]);
+  await expectAccessible(page);
+
+  await button(page, 'Flights').first().click();
+  await button(page, 'Search flights').waitFor();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: /^Departure/ }).click();
+  await page.getByRole('button', { name: /Today$/ }).waitFor();
+  await expectAccessible(page);
+  await page.goBack();
+
+  await button(page, 'Search flights').click();
+  await offers(page).first().waitFor();
+  await expectAccessible(page);
+  expect(await page.getByRole('button').first().getAttribute('aria-label')).toBe('Back');
+
+  const choose = offers(page).first().getByRole('button').first();
+  await choose.press('Enter');
+  await offers(page).getByRole('button', { pressed: true }).waitFor();
+});
+
+test('the forms of a booking and its payment can be read out', async () => {
+  const page = await openHome();
+  await chooseFlight(page);
+  await page.getByRole('button', { name: /Add contact/ }).waitFor();
+  await expectAccessible(page);
+  await fillForms(page);
+  await button(page, 'Pay').waitFor();
+  await expectAccessible(page);
+  await reserve(page);
+  await page.getByText('Credit or debit card', { exact: true }).first().waitFor();
+  await expectAccessible(page);
+});

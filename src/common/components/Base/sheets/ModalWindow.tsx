@@ -1,0 +1,42 @@
+import { type ReactNode, useCallback, useId } from 'react';
+import { Modal, Platform } from 'react-native';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  /** The phone's back key, and Escape. */
+  onRequestClose: () => void;
+  /** What a screen reader calls it: its first words when absent, which are its title. */
+  label?: string;
+  children: ReactNode;
+};
+
+/** A see-through window over the whole app, for as long as it is drawn. */
+export function ModalWindow({ onRequestClose, label, children }: Props) {
+  const { t } = useTranslation();
+  const id = useId();
+  const nameByTitle = useCallback(
+    (view: unknown) => {
+      const page = view as HTMLElement | null;
+      const title = page && document.createTreeWalker(page, NodeFilter.SHOW_TEXT).nextNode()?.parentElement;
+      if (!title) return;
+      title.id ||= id;
+      page.setAttribute('aria-labelledby', title.id);
+    },
+    [id],
+  );
+  return (
+    <Modal
+      {...(Platform.OS === 'web' && {
+        'aria-label': label ?? t('common.window'),
+        ref: label ? undefined : nameByTitle,
+      })}
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+    >
+      {children}
+    </Modal>
+  );
+}
