@@ -11,7 +11,7 @@ export async function sentCode(to: string): Promise<string> {
   return outbox.find((mail) => mail.to === to)?.code ?? '';
 }
 
-async function post(path: string, body: object): Promise<{ otp_token: string }> {
+async function post(path: string, body: object): Promise<{ otp_token: string; auth_token: string }> {
   const reply = await fetch(`${inject('url')}/CMS/register/personal/${path}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
@@ -29,8 +29,8 @@ export async function register(way: 'email' | 'mobile') {
   const account = way === 'email' ? { email: username } : { phone: { country_code: '66', number: username } };
   const passwords = { password: PASSWORD, re_password: PASSWORD };
   const { otp_token } = await post(way + version, { ...account, ...passwords });
-  await post(`${way}/verify${version}`, { otp_token, pin: await sentCode(to), ...passwords });
-  return { username, to };
+  const { auth_token } = await post(`${way}/verify${version}`, { otp_token, pin: await sentCode(to), ...passwords });
+  return { username, to, token: auth_token };
 }
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

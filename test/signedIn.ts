@@ -15,8 +15,8 @@ import type { World } from '../sandbox/world.ts';
 export async function signedIn(world: World) {
   const member: Member = world.members.add({ ...sampleMembers()[0], token: '' });
   const root = {} as RootStore;
+  Object.assign(root, { AuthStore: new AuthStore(root) }); // first: the others listen to it
   Object.assign(root, {
-    AuthStore: new AuthStore(root),
     AppStore: new AppStore(root),
     AlertStore: new AlertStore(root),
     StickyStore: new StickyStore(root),

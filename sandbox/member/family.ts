@@ -59,6 +59,7 @@ export const family: Service = (app, world) => {
   });
   change('/passport/delete', (member) => {
     member.passport = null;
+    member.image_passport = null;
   });
   change('/mileage/add', addMileage);
   change('/mileage/save', saveMileage);

@@ -1,13 +1,7 @@
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
-import { signedIn } from './signedIn.ts';
 
 /** What else the member-authentication service answers. */
-export const member: Service = (app, world) => {
+export const member: Service = (app) => {
   app.get('/CMS/api/version', async () => answer({ version: '4.12.0', deploy_date: '2026-01-15T03:00:00.000Z' }));
-
-  app.post('/CMS/referral/link', async (request) => {
-    signedIn(world, request);
-    return answer({});
-  });
 };

@@ -3,10 +3,8 @@ import type { Service } from '../services.ts';
 import { genders, titles } from './people.ts';
 import { districts, type Province, provinces, subDistricts } from './provinces.ts';
 
-const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
-
 /** What the member service tells without asking who calls. */
-export const memberLookups: Service = (app, world) => {
+export const memberLookups: Service = (app) => {
   app.get('/CMS/type/titleName', async () => answer(titles));
   app.get('/CMS/type/Gender', async () => answer(genders));
 
@@ -18,12 +16,4 @@ export const memberLookups: Service = (app, world) => {
   places('state', (country) => (country === 'TH' ? provinces : []));
   places('district', (province) => districts.filter(({ state_id }) => String(state_id) === province));
   places('subdistrict', (district) => subDistricts.filter(({ district_id }) => String(district_id) === district));
-
-  // A token of an earlier run gets an empty list: a refusal here would keep the app from starting.
-  app.get('/CMS/promotion', async (request) => {
-    const member = world.members.byToken(request.headers.authorization);
-    if (!member) return answer([]);
-    const promotion = { id: 1, code: 'FIRSTTRIP', active: true, customerId: member.id, ttl: 72_000 };
-    return answer([{ ...promotion, expiredAt: inHours(20) }]);
-  });
 };

@@ -37,6 +37,8 @@ export interface Member {
   referral_code: string;
   /** The code that brought this member. */
   referrer_code: string;
+  /** The number of the member whose code that is. */
+  referral_from_id?: string;
   /** Newest last. */
   campaign_code: string[];
 }

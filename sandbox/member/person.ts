@@ -154,6 +154,10 @@ export function nationalityOf(code: string): Nationality | null {
   return country ? { id: country.id, name: country.th, name_en: country.en, code } : null;
 }
 
+/** As a passport writes it, whatever the app's language. */
+export const inLatinLetters = (nationality: Nationality | null) =>
+  nationality && { ...nationality, name: nationality.name_en };
+
 export function countryOf(code: string): Address['country'] | null {
   const country = countryByCode.get(code);
   return country ? { _id: code, name: country.th, name_en: country.en, short_name: code } : null;

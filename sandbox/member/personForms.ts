@@ -4,6 +4,8 @@ import { genders, titles } from './people.ts';
 import {
   type Address,
   countryOf,
+  inLatinLetters,
+  type Nationality,
   nationalityOf,
   newId,
   newPhone,
@@ -54,16 +56,26 @@ export function names(body: Form): Partial<Person> {
   };
 }
 
-export function general(body: Form): Partial<Person> {
-  const nationality = chosen(
+function nationality(id: unknown): Nationality | null {
+  const found = chosen(
     countries.map((country) => ({ _id: country.id, code: country.code })),
-    body.nationality_id,
+    id,
   );
+  return found ? nationalityOf(found.code) : null;
+}
+
+function issuer(id: unknown): Passport['issued_country'] {
+  const country = countryOf(text(id));
+  if (text(id) && !country) throw new Refusal('UNKNOWN_ID', `No country has the code ${text(id)}`);
+  return country;
+}
+
+export function general(body: Form): Partial<Person> {
   return {
     ...names(body),
     title_id: chosen(titles, body.title_id)?._id ?? null,
     birthdate: birthday(body.birthdate),
-    nationality: nationality ? nationalityOf(nationality.code) : null,
+    nationality: nationality(body.nationality_id),
     IDnumber: text(body.IDnumber),
   };
 }
@@ -89,8 +101,6 @@ export function health({ covidVaccine }: Form): Partial<Person> {
 export function passport(value: unknown, _id = newId()): Passport {
   const body = form(value);
   if (!body || !text(body.no)) throw new Refusal('PASSPORT', 'A passport has a number');
-  const nationality = form(body.nationality);
-  const country = form(body.issued_country);
   return {
     _id,
     title_id: chosen(titles, form(body.title)?._id ?? body.title_id)?._id ?? null,
@@ -99,28 +109,14 @@ export function passport(value: unknown, _id = newId()): Passport {
     middlenameEn: text(body.middlenameEn),
     lastnameEn: text(body.lastnameEn),
     birthdate: birthday(body.birthdate),
-    nationality: nationality?.id
-      ? {
-          id: nationality.id,
-          name: text(nationality.name),
-          name_en: text(nationality.nameEn),
-          code: text(nationality.code),
-        }
-      : null,
+    nationality: inLatinLetters(nationality(form(body.nationality)?.id)),
     height: text(body.height),
     placeofBirth: text(body.placeofBirth),
     IDnumber: text(body.IDnumber),
     no: text(body.no),
     issued_date: day(body.issued_date),
     expire_date: day(body.expire_date),
-    issued_country: country?.id
-      ? {
-          _id: country.id,
-          name: text(country.nameTh),
-          name_en: text(country.nameEn),
-          short_name: text(country.shortName),
-        }
-      : null,
+    issued_country: issuer(form(body.issued_country)?.id),
     noExpired: body.noExpired === true,
     issued_by: text(body.issuedBy),
   };

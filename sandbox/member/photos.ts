@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { answer, Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { familyMember } from './family.ts';
@@ -8,6 +9,19 @@ import { signedIn } from './signedIn.ts';
 /** Uploaded photos of members, their families and their passports. */
 export const photos: Service = (app, world) => {
   const files = new Map<string, Blob>();
+
+  for (const { person } of world.members.list) {
+    if (!person.passport) continue;
+    const { firstnameEn, lastnameEn, no } = person.passport;
+    person.image_passport = {
+      _id: newId(),
+      filename: 'passport.svg',
+      // The sandbox learns its own address only when it listens.
+      get url() {
+        return pictureUrl(world, 'passport', no, { width: 704, height: 396, first: firstnameEn, last: lastnameEn });
+      },
+    };
+  }
 
   const readForm = (request: FastifyRequest, body: Buffer) => {
     const headers = { 'content-type': request.headers['content-type'] ?? '' };

@@ -47,7 +47,7 @@ const profileOf = (member: Member) => ({
     image_cover: null,
     lineid: '',
     idcard: '',
-    referral_from_id: null,
+    referral_from_id: member.referral_from_id ?? null,
     referrer_code: member.referrer_code,
   },
 });
@@ -117,6 +117,7 @@ export const profile: Service = (app, world) => {
   });
   change('POST', `${base}/passport/delete`, ({ person }) => {
     person.passport = null;
+    person.image_passport = null;
   });
 
   const picture = ({ images }: Member, { image_id }: Form) => {

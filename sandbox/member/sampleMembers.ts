@@ -3,6 +3,7 @@ import type { FamilyMember, Member } from './members.ts';
 import {
   type Address,
   countryOf,
+  inLatinLetters,
   type Mileage,
   nationalityOf,
   newEmail,
@@ -49,6 +50,17 @@ function home(addressno: string, road: string, subDistrictId: number, IDnumber?:
   return { _id: newId(), type: 'THAI', addressno, road, state, district, subdistrict, country, zipcode, IDnumber };
 }
 
+const abroad = (): Address => ({
+  _id: newId(),
+  type: 'ETC',
+  name: '2-14-7',
+  address1: 'Nakazaki-nishi',
+  address2: 'Kita-ku',
+  city: 'Osaka',
+  country: countryOf('JP') as Address['country'],
+  zipcode: '530-0015',
+});
+
 function passport(holder: Person, no: string): Passport {
   return {
     _id: newId(),
@@ -58,7 +70,7 @@ function passport(holder: Person, no: string): Passport {
     middlenameEn: holder.midname_en,
     lastnameEn: holder.lastname_en,
     birthdate: holder.birthdate,
-    nationality: holder.nationality,
+    nationality: inLatinLetters(holder.nationality),
     height: '170',
     placeofBirth: 'BANGKOK',
     IDnumber: holder.IDnumber,
@@ -112,7 +124,7 @@ export function sampleMembers(): Partial<Member>[] {
         relative({ ...suda, passport: passport(suda, 'AA7654321'), mileage: [miles('87654321')] }, '0823456789'),
         relative(person(4, 'ภูผา ใจดี PHUPHA JAIDEE', { birthdate: yearsFromNow(-8, '03-15') })),
         relative(person(5, 'ฟ้าใส ใจดี FASAI JAIDEE', { birthdate: yearsFromNow(-1, '01-20') })),
-        relative(person(1, 'บุญมี ใจดี BOONMEE JAIDEE'), '0834567890'),
+        relative(person(1, 'บุญมี ใจดี BOONMEE JAIDEE', { address: abroad() }), '0834567890'),
       ],
       tier: 'Silver',
       points: { balance: 1250, max_transfer: 1000 },

@@ -52,3 +52,13 @@ export function portrait(canvas: Canvas): string {
     `<circle cx="37" cy="54.5" r="3" fill="#f07f6c" opacity=".3"/><circle cx="63" cy="54.5" r="3" fill="#f07f6c" opacity=".3"/>${glasses}</g>`
   );
 }
+
+/** Head and shoulders, for whoever has no photo. */
+export function nobody(canvas: Canvas): string {
+  const { width, height } = canvas;
+  return (
+    `<rect width="${width}" height="${height}" fill="${canvas.gradient(['#eaf4ff', '#d3e8ff'])}"/>` +
+    `<g transform="scale(${width / 100} ${height / 100})" fill="#8fc2f7">` +
+    '<circle cx="50" cy="40" r="18"/><path d="M14 100C15 76 32 65 50 65S85 76 86 100z"/></g>'
+  );
+}

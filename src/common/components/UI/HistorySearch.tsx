@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Row } from '@/common/components/Base/layout/Row';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -10,23 +11,26 @@ import { useTranslation } from '@/core/locale/useTranslation';
 type Props = {
   name?: string;
   subName?: string;
+  /** Makes the text a touch area beside the cross. */
+  onPress?: () => void;
   onRemove?: () => void;
 };
 
-/** A remembered search. Its caller makes the row a touch area; only the cross is one already. */
-export function HistorySearch({ name = '', subName, onRemove }: Props) {
+/** A remembered search. */
+export function HistorySearch({ name = '', subName, onPress, onRemove }: Props) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   const { Refresh_16px, Close_16px } = ImageManager.v2.icon16;
+  const Place = onPress ? Touchable : View;
   return (
     <Row ifJusBetween style={styles.middle}>
-      <Row style={[styles.middle, styles.place]}>
+      <Place {...(onPress && { onPress, hitSlop: 8 })} style={[styles.middle, styles.place]}>
         <SVGBase xml={Refresh_16px} width={16} height={16} color={icon.fillEmpty} style={styles.icon} />
         <Text numberOfLines={1} style={styles.text}>
           {subName ? `${name}, ${subName}` : name}
         </Text>
-      </Row>
+      </Place>
       <Touchable
         accessibilityLabel={`${t('search.history.remove')} ${name}`}
         disabled={!onRemove}
@@ -42,7 +46,7 @@ export function HistorySearch({ name = '', subName, onRemove }: Props) {
 
 const useStyles = themedStyles(({ typography }) => ({
   middle: { alignItems: 'center' },
-  place: { flex: 1, marginVertical: 16 },
+  place: { flexDirection: 'row', flex: 1, marginVertical: 16 },
   icon: { marginHorizontal: 8 },
   text: { flex: 1, color: typography.textBody },
   remove: { width: 25, height: 25, alignItems: 'center', justifyContent: 'center' },

@@ -1,12 +1,16 @@
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import {
   Extrapolation,
   interpolate,
+  type SharedValue,
+  useAnimatedReaction,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { CM } from '@/common/components/Base/theme/CM';
 import { draggedClamp, restingClamp } from './headerClamp';
 import { type DragHandlers, useBrowserDrags } from './useBrowserDrags';
@@ -63,4 +67,16 @@ export function AnimatedScroll(HEADER_HEIGHT: number) {
     opacity: interpolate(scrollClamp.value, FADE, [0, 1], Extrapolation.CLAMP),
   }));
   return { scrollClamp, handleScroll, StyleTranslateY, StyleOpacity, StyleSeachDrop };
+}
+
+/** Whether the small header is the one in sight: for two headers that both have buttons. */
+export function useIsCollapsed(scrollClamp: SharedValue<number>): boolean {
+  const [isCollapsed, setCollapsed] = useState(false);
+  useAnimatedReaction(
+    () => scrollClamp.value > 0.95 * CEILING,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setCollapsed, now);
+    },
+  );
+  return isCollapsed;
 }

@@ -1,4 +1,4 @@
-import type { MileageProgram } from '@/modules/flight/models/booking/MileageProgram';
+import type { MileageProgram } from '@/modules/checkout/models/MileageProgram';
 import type { Address } from '../models/Address';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';

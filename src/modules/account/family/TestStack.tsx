@@ -1,3 +1,11 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { Test } from './routes';
+import { TestFamilyScreen } from './screens/TestFamilyScreen';
 
-export const TestStack = NotBuiltScreen;
+const Stack = createStack();
+
+export const TestStack = () => (
+  <Stack.Navigator initialRouteName={Test.TestFamily}>
+    <Stack.Screen name={Test.TestFamily} getComponent={() => TestFamilyScreen} />
+  </Stack.Navigator>
+);

@@ -18,16 +18,26 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AuthManager } from '@/core/auth/AuthManager';
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MAIN_PADDINGHORIZONTAL, TABBAR_HEIGHT } from '@/core/constants';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import {
+  CustomerPromotionManager,
+  FIRST_SIGN_UP,
+} from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
+import { PromotionBanner } from '@/modules/promotion/customerPromotion/PromotionBanner';
+import { forgetPromotions } from '@/modules/promotion/forgetPromotions';
 import { changeLanguage } from '../settings/changeLanguage';
 
 const BAND = 120;
-const findBooking = () => DeeplinkManager.navigation.navigate(MainStack.RetrieveBooking);
 const signIn = () => DeeplinkManager.navigation.navigate('SigninScreen');
+const signOut = () => {
+  AuthManager.clear();
+  void forgetPromotions();
+};
 
 /** Who is signed in, and the way in and out. */
 export const AccountMain = observer(function AccountMain() {
@@ -36,6 +46,7 @@ export const AccountMain = observer(function AccountMain() {
   const { top, bottom } = useInsets();
   const styles = useStyles();
   const isMember = AuthStore.isAuthenticated;
+  const { User_32px, family_illus, coupon_illus, Two_People_Illus_32px } = ImageManager.v2.icon32;
 
   return (
     <View style={styles.screen}>
@@ -49,13 +60,22 @@ export const AccountMain = observer(function AccountMain() {
         <Card radiusSize="large" style={styles.card}>
           {isMember ? <Member /> : <Visitor />}
         </Card>
-        <Touchable onPress={findBooking} style={[styles.panel, styles.row]}>
-          <SVGBase xml={ImageManager.v2.icon24.Search_24px} />
-          <Text weight="semibold" style={styles.grow}>
-            {t('retrieve.booking.nav.title')}
-          </Text>
-          <SVGBase xml={ImageManager.v2.icon24.Right_S_24px} color={ColorManager.neutral2} />
-        </Touchable>
+        <PromotionBanner authenticated={isMember} promotion={CustomerPromotionManager.get(FIRST_SIGN_UP)} />
+        {isMember && <Way icon={User_32px} text={t('account.button.profile')} route={MainStack.AccountProfileStack} />}
+        {isMember && (
+          <Way icon={family_illus} text={t('account.family.member.header')} route={MainStack.FamilyMemberStack} />
+        )}
+        {isMember && AppMenuConfigManager.get('my.account.my.coupon').visible && (
+          <Way icon={coupon_illus} text={t('account.menu.list.my.coupon')} route={MainStack.MainCouponScreen} />
+        )}
+        {isMember && AppMenuConfigManager.get('my.account.referral').visible && (
+          <Way icon={Two_People_Illus_32px} text={t('account.menu.list.referral')} route={MainStack.ReferralScreen} />
+        )}
+        <Way
+          icon={ImageManager.v2.icon24.Search_24px}
+          text={t('retrieve.booking.nav.title')}
+          route={MainStack.RetrieveBooking}
+        />
         <View accessibilityRole="radiogroup" style={styles.panel}>
           <Title text={t('Language Selection')} />
           {LocaleManager.availableLanguage
@@ -71,13 +91,24 @@ export const AccountMain = observer(function AccountMain() {
               );
             })}
         </View>
-        {isMember && (
-          <Button type="outline" size="large" text={t('account.button.sign.out')} onPress={() => AuthManager.clear()} />
-        )}
+        {isMember && <Button type="outline" size="large" text={t('account.button.sign.out')} onPress={signOut} />}
       </ScrollViewWapper>
     </View>
   );
 });
+
+function Way({ icon, text, route }: { icon: string; text: string; route: string }) {
+  const styles = useStyles();
+  return (
+    <Touchable onPress={() => DeeplinkManager.navigation.navigate(route)} style={[styles.panel, styles.row]}>
+      <SVGBase xml={icon} width={24} height={24} />
+      <Text weight="semibold" style={styles.grow}>
+        {text}
+      </Text>
+      <SVGBase xml={ImageManager.v2.icon24.Right_S_24px} color={ColorManager.neutral2} />
+    </Touchable>
+  );
+}
 
 const Member = observer(function Member() {
   const { ProfileStore, locale } = useStores();

@@ -61,7 +61,7 @@ const passport = {
   middlenameEn: 'ANN',
   lastnameEn: 'SRISUK',
   birthdate: '1988-08-02',
-  nationality: { id: 1, name: 'ไทย', nameEn: 'Thailand', code: 'TH' },
+  nationality: { id: 1, name: 'Thailand', nameEn: 'Thailand', code: 'TH' },
   gender: { id: 2, name: 'หญิง', name_en: 'Female' },
   height: '165',
   placeofBirth: 'KRABI',

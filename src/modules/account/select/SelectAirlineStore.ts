@@ -1,5 +1,5 @@
-import { MileageManager } from '@/modules/flight/managers/MileageManager';
-import type { MileageProgram } from '@/modules/flight/models/booking/MileageProgram';
+import { MileageManager } from '@/modules/checkout/managers/MileageManager';
+import type { MileageProgram } from '@/modules/checkout/models/MileageProgram';
 import { SelectList } from './SelectList';
 
 /** Frequent-flyer programmes, found by their airline too. */

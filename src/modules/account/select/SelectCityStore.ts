@@ -1,10 +1,10 @@
 import { CityManager } from '../lookups/CityManager';
 import type { City } from '../models/City';
 import type { Id } from '../models/readId';
-import { SelectList } from './SelectList';
+import { SelectPlaceList } from './SelectPlaceList';
 
-/** Provinces, as the last choice of a country left them. */
-export class SelectCityStore extends SelectList<City> {
+/** Provinces of a country. */
+export class SelectCityStore extends SelectPlaceList<City> {
   get cityList(): readonly City[] {
     return this.list;
   }
@@ -12,7 +12,7 @@ export class SelectCityStore extends SelectList<City> {
     return this.found;
   }
 
-  getCity(_within: unknown, valueSelected?: Id): void {
-    this.show(CityManager.cities, valueSelected);
+  getCity(within?: Id, valueSelected?: Id): Promise<void> {
+    return this.showPlaces(CityManager, within, valueSelected);
   }
 }

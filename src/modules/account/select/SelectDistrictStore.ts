@@ -1,10 +1,10 @@
 import { DistrictManager } from '../lookups/DistrictManager';
 import type { District } from '../models/District';
 import type { Id } from '../models/readId';
-import { SelectList } from './SelectList';
+import { SelectPlaceList } from './SelectPlaceList';
 
-/** Districts, as the last choice of a province left them. */
-export class SelectDistrictStore extends SelectList<District> {
+/** Districts of a province. */
+export class SelectDistrictStore extends SelectPlaceList<District> {
   get districtList(): readonly District[] {
     return this.list;
   }
@@ -12,7 +12,7 @@ export class SelectDistrictStore extends SelectList<District> {
     return this.found;
   }
 
-  getDistrict(_within: unknown, valueSelected?: Id): void {
-    this.show(DistrictManager.district, valueSelected);
+  getDistrict(within?: Id, valueSelected?: Id): Promise<void> {
+    return this.showPlaces(DistrictManager, within, valueSelected);
   }
 }

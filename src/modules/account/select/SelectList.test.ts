@@ -109,3 +109,24 @@ test('a frequent-flyer programme is found by its airline; an outage empties the 
   await store.getAirline();
   expect(store.airlineList).toEqual([]);
 });
+
+test('a picker never offers the districts of another province', async () => {
+  const [bangkok, krabi] = [1, 8];
+  const store = new SelectDistrictStore();
+  await store.getDistrict(bangkok);
+  expect(names(store.getDistrictList)).toContain('Bang Rak');
+
+  world.faults.push({ path: '/type/district/8', kind: 'cut' });
+  await expect(store.getDistrict(krabi)).rejects.toBeDefined();
+  expect(store.getDistrictList).toEqual([]);
+  world.faults.length = 0;
+  await store.getDistrict(krabi);
+  expect(names(store.getDistrictList)).toEqual(['Ko Lanta', 'Mueang Krabi']);
+
+  // Opened for Bangkok, left before its answer, and opened without a province.
+  const late = store.getDistrict(bangkok);
+  expect(store.getDistrictList).toEqual([]);
+  await store.getDistrict('');
+  await late;
+  expect(store.getDistrictList).toEqual([]);
+});

@@ -1,10 +1,10 @@
 import { SubDistrictManager } from '../lookups/SubDistrictManager';
 import type { Id } from '../models/readId';
 import type { SubDistrict } from '../models/SubDistrict';
-import { SelectList } from './SelectList';
+import { SelectPlaceList } from './SelectPlaceList';
 
-/** Sub-districts, as the last choice of a district left them. */
-export class SelectSubDistrictStore extends SelectList<SubDistrict> {
+/** Sub-districts of a district. */
+export class SelectSubDistrictStore extends SelectPlaceList<SubDistrict> {
   get subDistrictList(): readonly SubDistrict[] {
     return this.list;
   }
@@ -12,7 +12,7 @@ export class SelectSubDistrictStore extends SelectList<SubDistrict> {
     return this.found;
   }
 
-  getSubDistrict(_within: unknown, valueSelected?: Id): void {
-    this.show(SubDistrictManager.subDistrict, valueSelected);
+  getSubDistrict(within?: Id, valueSelected?: Id): Promise<void> {
+    return this.showPlaces(SubDistrictManager, within, valueSelected);
   }
 }

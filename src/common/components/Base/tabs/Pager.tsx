@@ -69,7 +69,8 @@ export function Pager(props: Props) {
   });
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!nativeEvent.layoutMeasurement.width) return; // a browser puts what another screen covers back to its start
+    // A browser puts what another screen covers back to its start, and does not tell when it returns.
+    if (!nativeEvent.layoutMeasurement.width) return offset.setValue(index * width);
     const place = nativeEvent.contentOffset.x / width;
     drawAround(place);
     clearTimeout(timer.current);

@@ -2,7 +2,10 @@ import { action, makeObservable, observable } from 'mobx';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { Address } from '../../models/Address';
 import { copyRecord } from '../../models/copyRecord';
+import type { Family } from '../../models/Family';
 import { isSameAddress, judgeAddress, judgeNumber } from './formRules';
+
+export type AddressName = 'currentAddress' | 'taxInvoiceAddress';
 
 /** The two address forms of a person. */
 export abstract class AddressForms {
@@ -16,6 +19,7 @@ export abstract class AddressForms {
       currentAddress: observable,
       taxInvoiceAddress: observable,
       sameAsCurrent: observable,
+      fillAddresses: action,
       onClickButtonTab: action,
     });
   }
@@ -23,7 +27,15 @@ export abstract class AddressForms {
   get isSameAddress(): boolean {
     return isSameAddress(this.currentAddress, this.taxInvoiceAddress);
   }
+  /** Fills both forms with copies of the stored addresses. */
+  fillAddresses({ address, taxInvoiceAddress }: Family): void {
+    this.currentAddress = copyRecord(address);
+    this.taxInvoiceAddress = copyRecord(taxInvoiceAddress);
+    this.sameAsCurrent = this.isSameAddress;
+  }
+  /** The tab that is selected already does nothing: it would overwrite what was typed. */
   onClickButtonTab(same: boolean): void {
+    if (same === this.sameAsCurrent) return;
     this.sameAsCurrent = same;
     this.taxInvoiceAddress = same ? copyRecord(this.currentAddress) : new Address();
   }

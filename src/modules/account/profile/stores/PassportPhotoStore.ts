@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { onMemberChange } from '@/core/state/onMemberChange';
 import type { ImagePassport } from '../../models/ImagePassport';
 import type { Id } from '../../models/readId';
 
@@ -24,6 +25,15 @@ export abstract class PassportPhotoStore {
       buttonVisible: observable,
       showButton: action,
     });
+    onMemberChange(rootStore, () => this.forget());
+  }
+
+  private forget(): void {
+    runInAction(() => {
+      this.showPhoto();
+      this.passportFile = { uri: '' };
+      this.modalPictureVisible = false;
+    });
   }
 
   /** For five seconds. */
@@ -33,9 +43,7 @@ export abstract class PassportPhotoStore {
     this.hidesButton = setTimeout(() => runInAction(() => (this.buttonVisible = false)), 5000);
   }
 
-  /** Without a stored picture the shown one stays. */
-  protected showPhoto({ url, id = '' }: ImagePassport): void {
-    if (!url) return;
+  protected showPhoto({ url = '', id = '' }: Partial<ImagePassport> = {}): void {
     runInAction(() => {
       this.passportPhoto = url;
       this.passportPhotoID = id;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthManager } from '@/core/auth/AuthManager';
 import { startServices } from '../../../../../test/services';
 import { signedIn } from '../../../../../test/signedIn';
 
@@ -51,4 +52,21 @@ test('a second call keeps the button for five seconds more', () => {
   vi.advanceTimersByTime(1);
   expect(store.buttonVisible).toBe(false);
   vi.useRealTimers();
+});
+
+test('the photo goes with its passport, and with its member', async () => {
+  const store = app.root.AccountProfileStore.PassportUIStore;
+  await store.uploadPassportPhoto(picture, app.held);
+  await app.held.deletePersonalPassport();
+  await store.getPassportPhoto(app.held);
+  expect(app.member.person.image_passport).toBeNull();
+  expect(store).toMatchObject({ passportPhoto: '', passportPhotoID: '' });
+
+  await app.held.setupProfile();
+  app.member.person.passport = app.member.family[0]!.passport;
+  store.passportFile = { uri: picture };
+  await store.uploadPassportPhoto(picture, app.held);
+  expect(store.passportPhoto).not.toBe('');
+  AuthManager.clear();
+  expect(store).toMatchObject({ passportPhoto: '', passportPhotoID: '', passportFile: { uri: '' } });
 });

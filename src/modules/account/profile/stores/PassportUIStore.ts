@@ -5,7 +5,7 @@ import { PassportPhotoStore } from './PassportPhotoStore';
 /** The photo of the member's own passport. */
 export class PassportUIStore extends PassportPhotoStore {
   async getPassportPhoto({ profileInfo }: ProfileStore): Promise<void> {
-    if (profileInfo) this.showPhoto(profileInfo.personal.imagePassport);
+    this.showPhoto(profileInfo?.personal.imagePassport);
   }
   /** `image` is the local address of the picture. */
   async uploadPassportPhoto(image: string, member: ProfileStore): Promise<void> {

@@ -1,8 +1,13 @@
-import { makeObservable, observable } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DateManager } from '@/core/locale/DateManager';
 import { t } from '@/core/locale/Translations';
+import { AppNationality } from '@/core/lookups/AppNationalityManager';
+import { TitleNameManager } from '../../lookups/TitleNameManager';
+import type { Family } from '../../models/Family';
+import type { Passport } from '../../models/Passport';
 import { PersonalInformation } from '../../models/PersonalInformation';
+import { PersonalPassport } from '../../models/PersonalPassport';
 import { AddressForms } from './AddressForms';
 import * as rules from './formRules';
 
@@ -25,7 +30,34 @@ export abstract class PersonalForms extends AddressForms {
       modalTitle: observable,
       modalGender: observable,
       modalVaccine: observable,
+      fillPersonal: action,
+      fillPassport: action,
+      setNoExpiry: action,
     });
+  }
+
+  /** Starts anew with what is stored: nothing of the person before stays. */
+  fillPersonal(person: Family): void {
+    const { firstnameEn, midnameEn, lastnameEn, birthdate = '', IDnumber = '', covidVaccine } = person;
+    const { id, code, nameEn = '' } = person.nationality;
+    this.personalInformaion = new PersonalInformation({
+      ...{ firstnameEn, midnameEn, lastnameEn, birthdate, IDnumber, covidVaccine },
+      title: TitleNameManager.getTitleNameFromId(person.title._id),
+      nationality: Object.assign(new AppNationality(), { id, code, name: nameEn }),
+    });
+    this.modalTitle = false;
+    this.modalVaccine = false;
+  }
+  /** With a copy of the stored passport to change, or empty to add one. */
+  fillPassport(stored?: Passport): void {
+    this.isPassportEdit = Boolean(stored);
+    this.personalInformaion.passport = new PersonalPassport(stored);
+    this.modalTitle = false;
+    this.modalGender = false;
+  }
+  setNoExpiry(noExpired: boolean): void {
+    this.passport.noExpired = noExpired;
+    if (noExpired) this.passport.expire_date = '';
   }
 
   get checkTitleName(): InputTextMode {

@@ -7,6 +7,7 @@ import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager'
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import type { MileageProgram } from '@/modules/checkout/models/MileageProgram';
 import type { ContactValues, PhoneValues } from '../../api/bodies';
 import type { ContactPhone } from '../../models/ContactPhone';
 import { copyRecord } from '../../models/copyRecord';
@@ -57,6 +58,9 @@ export abstract class ProfileForm extends PersonalForms {
       loading: observable,
       clearStorePhone: action,
       setStoreContact: action,
+      selectMileage: action,
+      fillMileage: action,
+      chooseProgramme: action,
     });
   }
 
@@ -119,6 +123,25 @@ export abstract class ProfileForm extends PersonalForms {
 
   // Frequent-flyer numbers
 
+  /** Before the form opens: the entry to change, or none to add one. */
+  selectMileage(entry?: PersonalMileage): void {
+    this.isEdit = Boolean(entry);
+    if (entry) this.selectedMileageID = entry.id;
+  }
+  fillMileage(): void {
+    this.mileage = this.isEdit ? this.getMileageById : new PersonalMileage();
+    this.loading = false;
+  }
+  /** The number was one of the programme before. */
+  chooseProgramme({ id, name, airline }: MileageProgram): void {
+    Object.assign(this.mileage, {
+      mileage_airline_id: id,
+      mileage_airline_code: airline.code,
+      mileage_airline_name: name,
+      mileage_number: '',
+    });
+    this.loading = false;
+  }
   /** A copy of the chosen entry to edit. */
   get getMileageById(): PersonalMileage {
     const chosen = this.stored?.mileage.find(({ id }) => id === this.selectedMileageID);

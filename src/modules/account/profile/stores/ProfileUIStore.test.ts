@@ -203,3 +203,28 @@ test('the contact form opens with the stored numbers; without a phone number the
   await app.submit(form, 'updateContract');
   expect([personal().contact.phone.number, await AuthManager.checkActivity(VISIBILITY_PHONE)]).toEqual(['', false]);
 });
+
+test('a second press while a number is being added sends nothing', async () => {
+  form.mileage = miles('555');
+  const add = vi.spyOn(form.store, 'addMileagePersonal');
+  await Promise.all([1, 2].map(() => form.addMileagePersonal(app.alert, app.navigation)));
+  expect([add.mock.calls.length, app.navigation.pop.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([true, false])('a tap on the selected tab (same as current: %s) keeps what was typed', (same) => {
+  form.currentAddress = copyRecord(tokyo);
+  form.sameAsCurrent = same;
+  form.taxInvoiceAddress.city = 'Osaka';
+  form.onClickButtonTab(same);
+  expect([form.sameAsCurrent, form.taxInvoiceAddress.city]).toEqual([same, 'Osaka']);
+});
+
+test("a passport's countries are kept by their ids, in both languages; an unknown one is refused", async () => {
+  form.fillPassport(personal().passport);
+  const { issued_country, nationality } = form.personalInformaion.passport;
+  Object.assign(issued_country, { id: 'JP', nameEn: 'Japan' });
+  await app.submit(form, 'createPersonalPassport');
+  expect(personal().passport).toMatchObject({ issued_country: { nameTh: 'ญี่ปุ่น' }, nationality: { name: 'Thailand' } });
+  nationality.id = 9999;
+  expect(await app.submit(form, 'createPersonalPassport')).toBe('PROFILE.PASSPORT.UPDATE.FAIL');
+});

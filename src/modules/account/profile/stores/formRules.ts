@@ -4,7 +4,7 @@ import { Datetime } from '@/core/locale/Datetime';
 import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { isPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { RegularExpression } from '@/core/validation/RegularExpression';
-import { PassengerTypeEnum } from '@/modules/flight/models/booking/PassengerTypeEnum';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { Address } from '../../models/Address';
 import type { PersonalPassport } from '../../models/PersonalPassport';
 import type { Id } from '../../models/readId';

@@ -3,6 +3,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
+import { OneAtATime } from '@/core/state/OneAtATime';
 
 /** The navigation that a form's screen was given. */
 export interface FormNavigation {
@@ -27,6 +28,15 @@ interface Submission {
   readonly tell: readonly [saved: string, failed: string];
 }
 
+/** One guard for each open form: the overlay that would cover its button can be switched off. */
+const guards = new WeakMap<FormNavigation, OneAtATime>();
+
+function saveOnce(alert: AlertStore, navigation: FormNavigation, form: Submission): Promise<void> {
+  const guard = guards.get(navigation) ?? new OneAtATime();
+  guards.set(navigation, guard);
+  return guard.run(() => save(alert, navigation, form));
+}
+
 async function save({ rootStore }: AlertStore, navigation: FormNavigation, form: Submission): Promise<void> {
   const { AppStore, StickyStore } = rootStore;
   const { leave = () => navigation.pop(), tell } = form;
@@ -40,12 +50,12 @@ async function save({ rootStore }: AlertStore, navigation: FormNavigation, form:
 
 /** Asks, saves under the loading overlay, leaves the form and tells how it went. */
 export async function submitForm(alert: AlertStore, navigation: FormNavigation, form: Submission): Promise<void> {
-  if (!form.ask) return save(alert, navigation, form);
+  if (!form.ask) return saveOnce(alert, navigation, form);
   const [header, title] = form.ask;
   const [no, yes] = form.answers ?? ['alert.account.button.cancel', 'alert.account.button.yes'];
   const agree = () => {
     alert.close();
-    return save(alert, navigation, form);
+    return saveOnce(alert, navigation, form);
   };
   alert.show({
     header: t(header),

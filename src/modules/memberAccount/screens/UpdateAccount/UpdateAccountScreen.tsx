@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
-import { ModalPicture } from '@/common/components/UI/gallery/ModalPicture';
+import { PhotoSheet } from '@/common/components/UI/gallery/PhotoSheet';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -10,11 +10,9 @@ import { AccountPage } from '../../components/AccountPage';
 import { FormPage } from '../../components/FormPage';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
 
-const PHOTO = { width: 352, height: 352 };
-
 /** The name of a new member, and a photo if they like. */
 export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
-  const { MemberAccountRootStore, AlertStore } = useStores();
+  const { MemberAccountRootStore } = useStores();
   const { UpdateAccountUIStore: store } = MemberAccountRootStore;
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
@@ -26,13 +24,6 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
     };
   }, [store]);
 
-  const explainRefusal = () =>
-    AlertStore.show({
-      header: t('system.camera.permission.header'),
-      title: t('system.camera.permission.title'),
-      buttonRow: true,
-      actions: [{ text: t('alert.account.button.cancel'), onPress: AlertStore.close }],
-    });
   return (
     <AccountPage>
       <FormPage
@@ -68,14 +59,12 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
           errorMessage={t('member.update.account.error.lastname')}
         />
       </FormPage>
-      <ModalPicture
+      <PhotoSheet
         visible={isChoosing}
         onClose={() => setChoosing(false)}
         setImage={(address) => {
           store.imageProfile = address;
         }}
-        resize={PHOTO}
-        onError={() => setTimeout(explainRefusal, 400)}
       />
     </AccountPage>
   );

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
+import { isVisible } from '../../models/FieldRow';
+import { vaccineText } from '../../models/fieldTables';
+import type { Whose } from '../../models/Whose';
+import { ModalVaccine } from '../sheets/ModalVaccine';
+import { usePerson } from '../usePerson';
+import { EditorPage } from './EditorPage';
+import { fieldTexts } from './fieldTexts';
+import { useFilled } from './useFilled';
+
+const PLACEHOLDER = 'account.profile.placeholder.covid.vaccine';
+
+export const VaccineEditor = observer(function VaccineEditor({ whose }: { whose: Whose }) {
+  const { form, person, submit } = usePerson(whose);
+  const isOwn = whose === 'profile';
+  const isFilled = useFilled(() => {
+    form.fillPersonal(person);
+    if (!isOwn) form.personalInformaion.covidVaccine ||= 'No';
+  });
+  if (!isFilled) return null;
+
+  const info = form.personalInformaion;
+  const showSheet = (visible: boolean) => {
+    form.modalVaccine = visible;
+  };
+  return (
+    <EditorPage disabled={!info.covidVaccine} onSave={submit.vaccine}>
+      {isVisible(`${whose}.personal.covid.vaccine`) && (
+        <SelectInput
+          {...fieldTexts([isOwn ? 'account.profile.title.covid.vaccine' : PLACEHOLDER, PLACEHOLDER])}
+          value={info.covidVaccine && vaccineText(whose, info.covidVaccine)}
+          mode={form.checkVaccine}
+          iconRight={isOwn ? ImageManager.v2.icon16.Down_16px : undefined}
+          onPress={() => showSheet(true)}
+        />
+      )}
+      <ModalVaccine
+        visible={form.modalVaccine}
+        selected={info.covidVaccine}
+        onClose={() => showSheet(false)}
+        onPress={(value) => {
+          info.covidVaccine = value;
+          showSheet(false);
+        }}
+      />
+    </EditorPage>
+  );
+});

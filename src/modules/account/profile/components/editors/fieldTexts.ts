@@ -1,0 +1,10 @@
+import { t } from '@/core/locale/Translations';
+
+export type FieldLabels = readonly [title: string, placeholder: string, error?: string];
+
+/** What a field shows in words, as its props. */
+export const fieldTexts = ([title, placeholder, error]: FieldLabels) => ({
+  title: t(title),
+  placeholder: t(placeholder),
+  errorMessage: error && t(error),
+});

@@ -1,0 +1,31 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { isVisible } from '../../models/FieldRow';
+import { type PassportField, passportData, passportEdit } from '../../models/passportTables';
+import type { Whose } from '../../models/Whose';
+import { EditorPage } from '../editors/EditorPage';
+import { useFilled } from '../editors/useFilled';
+import { usePerson } from '../usePerson';
+import { PassportFormField } from './PassportFormField';
+
+/** Only these can be switched off: without any other the passport could not be saved. */
+const optional: readonly PassportField[] = ['middlenameEn', 'lastnameEn', 'expire_date'];
+
+/** Adds a passport, or with the route's `isEdit` changes the stored one. */
+export const PassportForm = observer(function PassportForm({ whose }: { whose: Whose }) {
+  const { form, person, submit } = usePerson(whose);
+  const { isEdit }: { isEdit?: boolean } = useRoute().params ?? {};
+  if (!useFilled(() => form.fillPassport(isEdit ? person.passport : undefined))) return null;
+
+  const rows = (whose === 'profile' ? passportEdit : passportData).filter(
+    ({ field, configKey }) =>
+      isVisible(configKey) || !optional.includes(field) || (field === 'expire_date' && form.errorPassportExpired),
+  );
+  return (
+    <EditorPage disabled={form.disablePassportSave} onSave={submit.passport}>
+      {rows.map((row) => (
+        <PassportFormField key={row.field} whose={whose} row={row} />
+      ))}
+    </EditorPage>
+  );
+});
