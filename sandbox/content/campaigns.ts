@@ -2,22 +2,34 @@ import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { isOn } from './menus.ts';
 import { picture, type Table } from './table.ts';
 
+const campaigns = [
+  {
+    ...{ code: 'WELCOME', scene: 'islands-welcome' },
+    th: ['เที่ยวให้สุด ลดให้สุด', 'ของขวัญต้อนรับจากเวนโดรา'],
+    en: ['Go further, pay less', 'A welcome gift from Wendora'],
+  },
+  // For members who have joined none.
+  {
+    ...{ code: 'DEFAULT', scene: 'beach-friends-sunset' },
+    th: ['ชวนเพื่อนไปเที่ยว', 'คูปองสำหรับทุกทริป'],
+    en: ['Bring a friend', 'Coupons for every trip'],
+  },
+];
+export const campaignCodes = campaigns.map(({ code }) => code);
+
 /** What is announced over the screens: campaigns, pop-ups and the promotion for new members. */
 export const campaignTables: Record<string, Table> = {
-  'app-campaigns': (world, locale) => {
-    const thai = locale === 'th';
-    const title = thai ? 'เที่ยวให้สุด ลดให้สุด' : 'Go further, pay less';
-    const text = thai ? 'ของขวัญต้อนรับจากเวนโดรา' : 'A welcome gift from Wendora';
-    return [
-      {
-        campaign_code: 'WELCOME',
-        image: picture(pictureUrl(world, 'banner', 'islands-welcome', { width: 780, height: 1000, title, text })),
-        banner: picture(pictureUrl(world, 'banner', 'islands-welcome', { width: 716, height: 260, title, text })),
+  'app-campaigns': (world, locale) =>
+    campaigns.map(({ code, scene, th, en }) => {
+      const [title, text] = locale === 'th' ? th : en;
+      return {
+        campaign_code: code,
+        image: picture(pictureUrl(world, 'banner', scene, { width: 780, height: 1240, title, text })),
+        banner: picture(pictureUrl(world, 'banner', scene, { width: 720, height: 240, title, text })),
         url: `${world.origin}/pages/coupons`,
         join_now_url: `${world.origin}/pages/coupons`,
-      },
-    ];
-  },
+      };
+    }),
 
   'ads-popups': (world, locale) =>
     isOn('tab.bar.deal')
@@ -52,9 +64,9 @@ export const campaignTables: Record<string, Table> = {
         login: true,
         deepLink: '',
         popupDeepLink: 'vovazuzodizov:///flight/search',
-        banner: banner(716, 176),
-        cover: banner(780, 400),
-        popup: banner(780, 844),
+        banner: banner(690, 200),
+        cover: picture(pictureUrl(world, 'place', 'beach-first-trip', { width: 780, height: 500 })),
+        popup: banner(780, 760),
         data: { title: 'card.footer.text' }, // the programme's screen has its own texts
       },
     ];

@@ -7,7 +7,15 @@ import { passengerType, savedContact, savedPassenger } from './flightPassengers.
 import { dataMapping } from './flightRecords.ts';
 import { conditionsOf } from './offers.ts';
 import { bookingRecord, reservationRecord, searchAgain } from './reservationRecords.ts';
-import { type Booking, book, chargesFor, infoId, makeReservation, type Reservation } from './reservations.ts';
+import {
+  type Booking,
+  book,
+  chargesFor,
+  infoId,
+  makeReservation,
+  purchaseOf,
+  type Reservation,
+} from './reservations.ts';
 import { addSampleFlights } from './sampleFlights.ts';
 
 interface Checkout {
@@ -51,6 +59,7 @@ export const flightReservations: Service = (app, world) => {
     );
     reservations.set(reservation.id, reservation);
     const isMember = Boolean(memberOf(request));
+    world.discounts.openOrder(reservation.id, purchaseOf(reservation, isMember));
     const data_list = reservation.legs.flatMap((leg, journeyIndex) =>
       reservation.travellers.map((traveller, passengerIndex) => ({
         ...{ passengerIndex, journeyIndex, ...conditionsOf(leg.trip) },

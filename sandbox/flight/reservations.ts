@@ -1,7 +1,8 @@
 import { countryOf, isDomestic } from '../geography/geography.ts';
 import type { Member } from '../member/members.ts';
 import type { Payment } from '../payment/paymentOrders.ts';
-import { couponDiscounts, pointsOptions } from '../promotion/discountRules.ts';
+import { Product } from '../promotion/coupons.ts';
+import type { Purchase } from '../promotion/discountRules.ts';
 import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
 import { chargesOf, type PassengerType, totalOf } from './fares.ts';
@@ -108,7 +109,12 @@ export function productTag(reservation: Reservation): 'DOMESTIC' | 'ASIA' | 'WOR
   return ends.some((airport) => farAway.has(countryOf(airport))) ? 'WORLD' : 'ASIA';
 }
 
-const FLIGHT = 1;
+export const purchaseOf = (reservation: Reservation, isMember: boolean): Purchase => ({
+  product: Product.flight,
+  amount: amountOf(reservation, isMember),
+  tag: productTag(reservation),
+});
+
 const MINUTE = 60_000;
 
 interface Terms {
@@ -119,23 +125,20 @@ interface Terms {
   readonly points?: number | null;
   readonly minutesToPay?: number;
   readonly ticketingMs?: number;
+  /** A booking of the past: the member's coupons and points stay as they are. */
+  readonly isSample?: boolean;
 }
 
 /** Turns a reservation into a booking that waits for its payment. */
 export function book(world: World, reservation: Reservation, terms: Terms): Booking {
   const { member, coupon = '', points, minutesToPay = 30, ticketingMs = 5000 } = terms;
-  const isMember = Boolean(member);
-  const amount = amountOf(reservation, isMember);
-  const codes = [coupon].flat().filter(Boolean);
-  const reductions = couponDiscounts(codes, { product: FLIGHT, amount, tag: productTag(reservation) });
-  const couponAmount = reductions.reduce((sum, { discount }) => sum + discount, 0);
-
-  const hasPoints = points !== undefined && points !== null && points > 0;
-  const canUsePoints = reductions.every((reduction) => reduction.coupon.withPoints);
-  const options = member && canUsePoints ? pointsOptions(member.points.balance, amount - couponAmount) : [];
-  const option = hasPoints ? options.find(({ id }) => id === points) : undefined;
-  if (hasPoints && !option) throw new Refusal('POINTS', 'These points cannot be used here');
-  if (member && option) member.points.balance -= option.point_to_use;
+  const purchase = purchaseOf(reservation, Boolean(member));
+  const spent = world.discounts.spend(
+    terms.isSample ? undefined : member,
+    { codes: coupon, pointsId: points },
+    purchase,
+  );
+  const { couponAmount, points: option } = spent;
 
   const booked = [...world.flights.reservations.values()].filter((each) => each.booking);
   const { number = `WF${100_001 + booked.length}` } = terms;
@@ -146,10 +149,11 @@ export function book(world: World, reservation: Reservation, terms: Terms): Book
     points: option && { id: option.id, discountedAmount: option.discount, usedPoint: option.point_to_use },
     payment: world.paymentOrders.create({
       ...{ product: 'flight', bookingNumber: number, title: `Flight ${from}-${to}` },
-      ...{ amount: amount - couponAmount - (option?.discount ?? 0), currency: 'THB' },
+      ...{ amount: spent.total, currency: 'THB' },
       expires: new Date(Date.now() + minutesToPay * MINUTE),
     }),
   };
+  world.discounts.giveBackIfUnpaid(spent, booking.payment);
   reservation.booking = booking;
   return booking;
 }

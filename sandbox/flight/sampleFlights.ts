@@ -95,7 +95,12 @@ export function addSampleFlights(world: World): void {
       phoneCountryCode: { id: 1, code: '66' },
     };
     world.flights.reservations.set(reservation.id, reservation);
-    const { payment } = book(world, reservation, { ...sample, number: `DEMO${n + 1}`, member: world.members.list[0] });
+    const { payment } = book(world, reservation, {
+      ...sample,
+      number: `DEMO${n + 1}`,
+      member: world.members.list[0],
+      isSample: true,
+    });
     if (sample.isPaid) world.paymentOrders.pay(payment, 'THAIQR');
   });
 }

@@ -1,7 +1,6 @@
-import { productTag } from '../flight/reservations.ts';
+import type { FastifyRequest } from 'fastify';
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
-import { couponDiscounts, pointsOptions } from './discountRules.ts';
 
 interface Check {
   readonly code?: string | readonly string[];
@@ -14,36 +13,47 @@ interface Calculation {
   readonly productId?: number;
   readonly totalAmount?: number;
   readonly productTag?: string;
-  readonly orderRef?: string;
+  readonly orderRef?: string | number;
 }
-
-const sum = (parts: readonly { readonly discount: number }[]) =>
-  parts.reduce((total, { discount }) => total + discount, 0);
+interface PointsQuestion {
+  readonly product_id?: number;
+  readonly order_ref?: string | number;
+}
 
 /** What coupons and points take off in a checkout. */
 export const discounts: Service = (app, world) => {
+  const memberOf = ({ headers }: FastifyRequest) => world.members.byToken(headers.authorization);
+
   for (const path of ['/CMS/coupon/checkdiscount', '/CMS/coupon/checkdiscount/anonymous'])
-    app.post<{ Body: Check }>(path, async ({ body }) => {
-      const { code = '', product_id: product = 0, totalAmount: amount = 0, product_tag: tag } = body;
-      const parts = couponDiscounts([code].flat(), { product, amount, tag });
-      const coupons = parts.map(({ coupon: { code, withPoints }, discount }) => ({
-        ...{ code, coupon_discounted: discount, availableWithKudora: withPoints },
+    app.post<{ Body: Check }>(path, async (request) => {
+      const { code = '', product_id: product = 0, totalAmount: amount = 0, product_tag: tag } = request.body;
+      const quote = world.discounts.quote(memberOf(request), { codes: [code].flat() }, { product, amount, tag });
+      const coupons = quote.coupons.map(({ code, discount, coupon }) => ({
+        ...{ code, coupon_discounted: discount, availableWithKudora: coupon.withPoints },
       }));
-      return answer({ coupons, coupon_discounted: sum(parts) });
+      return answer({ coupons, coupon_discounted: quote.couponAmount });
     });
 
-  app.post<{ Body: Calculation }>('/CMS/discount/calculate', async ({ body, headers }) => {
-    const { couponsCode = [], productId: product = 0, totalAmount: amount = 0, orderRef = '' } = body;
-    const flight = world.flights.reservations.get(orderRef);
-    const tag = body.productTag || (flight && productTag(flight));
-    const parts = couponDiscounts(couponsCode, { product, amount, tag });
-    const availableWithKudora = parts.every(({ coupon }) => coupon.withPoints);
-    const balance = world.members.byToken(headers.authorization)?.points.balance ?? 0;
+  app.post<{ Body: Calculation }>('/CMS/discount/calculate', async (request) => {
+    const { couponsCode: codes, productId: product = 0, totalAmount: amount = 0, productTag, orderRef } = request.body;
+    const member = memberOf(request);
+    const tag = productTag || world.discounts.findOrder(product, orderRef)?.tag;
+    const quote = world.discounts.quote(member, { codes }, { product, amount, tag });
     return answer({
-      listKudora: availableWithKudora ? pointsOptions(balance, amount - sum(parts)) : [],
-      listCoupons: parts.map(({ coupon, discount }) => ({ code: coupon.code, discount })),
-      totalDiscount: sum(parts),
-      ...{ availableWithKudora, balance },
+      listKudora: quote.options,
+      listCoupons: quote.coupons.map(({ code, discount }) => ({ code, discount })),
+      totalDiscount: quote.couponAmount,
+      availableWithKudora: quote.withPoints,
+      balance: member?.points.balance ?? 0,
+    });
+  });
+
+  app.post<{ Body: PointsQuestion }>('/CMS/point/discount/list', async (request) => {
+    const member = memberOf(request);
+    const order = world.discounts.findOrder(request.body.product_id ?? 0, request.body.order_ref);
+    return answer({
+      discountList: order ? world.discounts.quote(member, {}, order).options : [],
+      balance: member?.points.balance ?? 0,
     });
   });
 };

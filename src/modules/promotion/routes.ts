@@ -1,5 +1,15 @@
 import type { CouponDiscountResponse } from './coupon/models/CouponDiscountResponse';
 
+/** The routes of the deals tab. Its history opens on the main stack. */
+export const Deal = { DealMain: 'DealMain', CouponsHistory: 'CouponsHistory' } as const;
+
+/** The routes of the coupon stack. */
+export const CouponRoutes = {
+  MainCouponScreen: 'MainCouponScreen',
+  NewCouponDetail: 'NewCouponDetail',
+  MyCouponDetail: 'MyCouponDetail',
+} as const;
+
 /** Where a coupon is chosen for a checkout. */
 export interface CouponsParams {
   /** What the coupon is for. */

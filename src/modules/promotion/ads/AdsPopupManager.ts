@@ -5,6 +5,7 @@ import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
 import { session } from '@/core/session';
+import { forgetShown } from '../campaign/forgetShown';
 import { AdsPopup } from './AdsPopup';
 
 export class GetAdsPopupAPIRequest extends ContentAPIRequest {
@@ -43,10 +44,8 @@ class AdsPopups {
     if (!popup || this.alreadyShow.has(screenName)) return;
     this.alreadyShow.add(screenName);
     try {
-      const key = SHOWN + popup.id;
-      const shown = popup.isEveryTime ? undefined : await StorageManager.default.getData(key).catch(() => undefined);
-      if (shown === 'true') return;
-      StorageManager.default.setData([[key, 'true']]).catch(() => {});
+      if (!popup.isEveryTime && (await this.checkAdsStorage(popup.id))) return;
+      this.saveAdsPopupToStorage(popup.id).catch(() => {});
       const { AppStore } = rootStore();
       AppStore.contentAds = popup;
       await new Promise((next) => setTimeout(next, DELAY));
@@ -54,6 +53,17 @@ class AdsPopups {
     } catch {
       // An advertisement is not worth a failure.
     }
+  }
+
+  /** Whether this phone has shown it; a mark that cannot be read is none. */
+  async checkAdsStorage(id: string): Promise<boolean> {
+    return (await StorageManager.default.getData(SHOWN + id).catch(() => undefined)) === 'true';
+  }
+  async saveAdsPopupToStorage(id: string): Promise<void> {
+    await StorageManager.default.setData([[SHOWN + id, 'true']]);
+  }
+  clearStorage(): Promise<void> {
+    return forgetShown(SHOWN, 'clear.storage.ads.popup');
   }
 }
 

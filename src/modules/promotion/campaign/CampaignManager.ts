@@ -4,6 +4,7 @@ import { ContentAPIRequest, contentRecords, WHOLE_TABLE } from '@/core/network/C
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
+import { forgetShown } from './forgetShown';
 
 export class GetAppCampaignAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-campaigns`;
@@ -62,6 +63,11 @@ class Campaigns {
 
   async saveCampaignToStorage(code: string): Promise<void> {
     await StorageManager.default.setData([[SHOWN + code, 'true']]);
+  }
+
+  /** At a sign-out. */
+  clearStorage(): Promise<void> {
+    return forgetShown(SHOWN, 'clear.storage.campaign');
   }
 }
 

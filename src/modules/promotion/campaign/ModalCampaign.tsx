@@ -1,4 +1,22 @@
+import { Button } from '@/common/components/Base/Button';
+import { ImageContain } from '@/common/components/Base/pictures/ImageContain';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TitledSheet } from '../components/TitledSheet';
 import type { Campaign } from './CampaignManager';
 
+type Props = { visible: boolean; onClose: () => void; data?: Campaign };
+
 /** The sheet with a campaign's picture. */
-export const ModalCampaign = (_: { visible: boolean; onClose: () => void; data?: Campaign }) => null;
+export function ModalCampaign({ visible, onClose, data }: Props) {
+  const { t } = useTranslation();
+  return (
+    <TitledSheet
+      visible={visible}
+      onClose={onClose}
+      title={t('campaign.nav.title')}
+      footer={<Button type="solid" size="large" text={t('common.close')} onPress={onClose} />}
+    >
+      <ImageContain uri={data?.image} />
+    </TitledSheet>
+  );
+}

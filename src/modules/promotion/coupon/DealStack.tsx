@@ -1,3 +1,11 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { Deal } from '../routes';
+import { DealMainScreen } from './screens/DealMainScreen';
 
-export const DealStack = NotBuiltScreen;
+const Stack = createStack();
+
+export const DealStack = () => (
+  <Stack.Navigator initialRouteName={Deal.DealMain}>
+    <Stack.Screen name={Deal.DealMain} getComponent={() => DealMainScreen} />
+  </Stack.Navigator>
+);

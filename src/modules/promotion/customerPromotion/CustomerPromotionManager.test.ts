@@ -32,3 +32,24 @@ test('a token that has run out does not keep the app from starting; a service ou
   await expect(CustomerPromotionManager.init()).rejects.toMatchObject({ success: false });
   expect(CustomerPromotionManager.get('first')?.code).toBe('NEW');
 });
+
+test('an active promotion is shown once, and only to the member who has it', async () => {
+  const manager = CustomerPromotionManager;
+  const signIn = () => {
+    session.token = world.members.signIn(world.members.byEmail('demo@example.com')!);
+    return manager.init(session.token);
+  };
+  await signIn();
+  expect([manager.haveSeen('FIRSTTRIP'), manager.haveSeen('OTHER')]).toEqual([false, true]);
+  const saving = manager.setSawPromotion('FIRSTTRIP', 'POPUP');
+  expect(manager.haveSeen('FIRSTTRIP')).toBe(true);
+  await saving;
+  await signIn();
+  expect(manager.haveSeen('FIRSTTRIP')).toBe(true);
+
+  await manager.clear();
+  await signIn();
+  expect(manager.haveSeen('FIRSTTRIP')).toBe(false);
+  session.token = '';
+  expect(manager.promotionActive('FIRSTTRIP')).toBe(false);
+});

@@ -1,3 +1,5 @@
+import { StorageManager } from '@/core/device/StorageManager';
+import { storedList } from '@/core/device/storedList';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIResponse } from '@/core/network/APIResponse';
 import { CMSAPIRequest } from '@/core/network/CMSAPIRequest';
@@ -24,13 +26,23 @@ export class CRMCustomerPromotionAPIRequest extends CMSAPIRequest {
 
 const UNAUTHORIZED = 401;
 
+/** The key of the promotion for new members. */
+export const FIRST_SIGN_UP = 'first.sign.up.promotion';
+
+/** Under this the phone keeps which promotions it has shown. */
+const SEEN = 'customer|promotion|manager';
+
 /** The promotions that are offered, and what the signed-in member has of them. */
 class CustomerPromotions {
   private promotionMap: ReadonlyMap<string, CustomerPromotion> = new Map();
   private crmPromotionMap: ReadonlyMap<string, CRMPromotion> = new Map();
+  /** The token that the member's promotions came for: they are nobody else's. */
+  private owner?: string;
+  private storesData: readonly unknown[] = [];
 
   async init(token?: string): Promise<'success'> {
     await Promise.all([this.fetchCMSPromotions(), this.fetchCRMPromotions(token)]);
+    this.storesData = await storedList(SEEN);
     return 'success';
   }
 
@@ -38,7 +50,26 @@ class CustomerPromotions {
     return this.promotionMap.get(key);
   }
   getCustomerPromotion(code: string): CRMPromotion {
-    return this.crmPromotionMap.get(code) ?? new CRMPromotion();
+    return (this.owner === session.token && this.crmPromotionMap.get(code)) || new CRMPromotion();
+  }
+  promotionActive(code: string): boolean {
+    return this.getCustomerPromotion(code).active;
+  }
+
+  /** One that is not active counts as seen: it is never shown. */
+  haveSeen(code: string): boolean {
+    return !this.promotionActive(code) || this.storesData.some((entry) => new Fields(entry).text('key') === code);
+  }
+  async setSawPromotion(key: string, type: 'POPUP'): Promise<void> {
+    this.storesData = [...this.storesData, { key, type }]; // at once: the pop-up's link may make the home screen anew
+    await StorageManager.default.setData([[SEEN, JSON.stringify([...(await storedList(SEEN)), { key, type }])]]);
+  }
+
+  /** At a sign-out. What is on offer stays. */
+  async clear(): Promise<void> {
+    this.crmPromotionMap = new Map();
+    this.storesData = [];
+    await StorageManager.default.removeData([SEEN]);
   }
 
   // Lists look promotions up while they load again: the old ones stay until the new ones are there.
@@ -50,9 +81,13 @@ class CustomerPromotions {
   }
 
   async fetchCRMPromotions(token?: string): Promise<'success' | 'Unauthorized'> {
+    const owner = session.token;
     const reply = token ? await this.askForMember() : undefined;
     const promotions = new Fields(reply).list('data').map((entry) => new CRMPromotion(entry));
-    this.crmPromotionMap = new Map(promotions.map((promotion) => [promotion.code, promotion]));
+    if (owner === session.token) {
+      this.owner = owner;
+      this.crmPromotionMap = new Map(promotions.map((promotion) => [promotion.code, promotion]));
+    }
     return reply ? 'success' : 'Unauthorized';
   }
 

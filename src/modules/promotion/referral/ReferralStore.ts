@@ -1,5 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
 import { StorageManager } from '@/core/device/StorageManager';
+import { sendReferralLink } from './ReferrerManager';
 
 function keep(key: 'referral' | 'campaign_code', code: string): void {
   const record = JSON.stringify({ isHasBeenCalled: false, r: code });
@@ -8,6 +9,10 @@ function keep(key: 'referral' | 'campaign_code', code: string): void {
 
 export class ReferralStore {
   constructor(readonly rootStore: RootStore) {}
+
+  link(code: string, campaignCode = ''): Promise<boolean> {
+    return sendReferralLink(code, campaignCode);
+  }
 
   /** Both keep a code until a member signs in. */
   setReferrerCodeFromLink(code: string): void {

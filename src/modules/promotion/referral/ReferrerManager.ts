@@ -26,16 +26,18 @@ async function storedCode(key: 'referral' | 'campaign_code'): Promise<string> {
   return new Fields(JSON.parse((await storage.getData(key)) || '{}')).text('r');
 }
 
+/** Whether the service took the codes. */
+export const sendReferralLink = (code: string, campaignCode = ''): Promise<boolean> =>
+  APIManager.fetch(new ReferralLinkAPIRequest(code, campaignCode)).then(
+    ({ data }) => new Response(data).success,
+    () => false,
+  );
+
 /** Tells the member service who invited the member, and to which campaign. */
 export const ReferrerManager = {
-  /** Whether the service took the codes; without one it is not asked. */
+  /** Without a code the service is not asked. */
   async link(code = '', campaignCode = ''): Promise<boolean> {
-    if (!code && !campaignCode) return false;
-    try {
-      return new Response((await APIManager.fetch(new ReferralLinkAPIRequest(code, campaignCode))).data).success;
-    } catch {
-      return false;
-    }
+    return Boolean(code || campaignCode) && sendReferralLink(code, campaignCode);
   },
 
   /** After a sign-in: sends the codes that waited on the phone. Refused ones wait for the next time. */

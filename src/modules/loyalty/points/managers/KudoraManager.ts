@@ -1,12 +1,22 @@
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuTable } from '@/core/config/MenuTable';
+import { APIManager } from '@/core/network/APIManager';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
+import { Response } from '@/core/network/Response';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
+import { post } from '@/modules/account/api/memberRequest';
+import { KudoraList } from '../models/KudoraList';
+import type { ProductTypeEnum } from '../models/ProductTypeEnum';
 
 export class AppKudoraAPIRequest extends ContentAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-kudoras`;
 }
+
+export const GetKudoraDiscountListAPIRequest = post(
+  '/point/discount/list',
+  (productId: ProductTypeEnum, orderRef?: string | number) => ({ product_id: productId, order_ref: orderRef }),
+);
 
 /** The tabs of the points screen. One marked `authen` is for members only. */
 const kudoraTabList = [
@@ -22,6 +32,16 @@ class Kudora extends MenuTable {
   /** Whether points are offered and told of anywhere in the app. */
   isEnableKudora(): boolean {
     return this.get('kudora.app').visible;
+  }
+
+  /** How points can be spent on an order; nothing when the service does not answer. */
+  async getKudoraPointList(productId: ProductTypeEnum, orderRef?: string | number): Promise<KudoraList | undefined> {
+    try {
+      const reply = await APIManager.fetch(new GetKudoraDiscountListAPIRequest(productId, orderRef));
+      return new KudoraList(new Response(reply.data).data);
+    } catch {
+      return undefined;
+    }
   }
 
   /** The tabs that this visitor or member sees. */

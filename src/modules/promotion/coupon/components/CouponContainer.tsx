@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -10,17 +10,13 @@ import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import type { CouponsParams } from '../../routes';
-
-export interface AppliedCoupon {
-  readonly code: string;
-  readonly discount: number;
-  readonly using: boolean;
-  readonly availableWithKudora: boolean;
-}
+import { type AppliedCoupon, codeOrCodes } from '../models/AppliedCoupon';
 
 type Props = {
   coupons?: readonly AppliedCoupon[];
@@ -44,25 +40,28 @@ export function CouponContainer({ coupons = [], onCouponChange, containerStyle, 
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
+  const { CouponUIStore: store } = useStores().AccountProfileStore;
+  const [removal] = useState(() => new OneAtATime());
 
   const report = (list: readonly AppliedCoupon[]) => {
-    const [first, ...more] = list;
-    if (!first) return onCouponChange(undefined, 0, '', true);
+    if (list.length === 0) return onCouponChange(undefined, 0, '', true);
     const discount = list.reduce((sum, coupon) => sum + coupon.discount, 0);
-    const codes = more.length === 0 ? first.code : list.map(({ code }) => code);
-    onCouponChange(
-      list,
-      discount,
-      codes,
-      list.some(({ availableWithKudora }) => availableWithKudora),
-    );
+    const allowsPoints = list.some(({ availableWithKudora }) => availableWithKudora);
+    onCouponChange(list, discount, codeOrCodes(list.map(({ code }) => code)), allowsPoints);
   };
   const add: CouponsParams['onSuccess'] = ({ code, result }) => {
     const checked = result.coupons.at(-1);
-    if (!checked || coupons.some((coupon) => coupon.code === code)) return;
+    if (!checked || !code.trim() || coupons.some((coupon) => coupon.code === code)) return;
     const { coupon_discounted: discount, availableWithKudora } = checked;
     report([...coupons, { code, discount, using: true, availableWithKudora }]);
   };
+  // What a code takes off depends on the codes before it.
+  const remove = (code: string) =>
+    removal.run(async () => {
+      const rest = coupons.filter((coupon) => coupon.code !== code);
+      const { productID, price, productTag } = product;
+      report(coupons.at(-1)?.code === code ? rest : await store.recheck(rest, productID, price, productTag));
+    });
   const openPicker = () => {
     const params: CouponsParams = { ...product, onSuccess: add };
     DeeplinkManager.navigation.navigate(MainStack.Coupons, params);
@@ -86,7 +85,7 @@ export function CouponContainer({ coupons = [], onCouponChange, containerStyle, 
             </Text>
             <Touchable
               accessibilityLabel={t('coupon.component.remove', { value: code })}
-              onPress={() => report(coupons.filter((coupon) => coupon.code !== code))}
+              onPress={() => remove(code)}
               style={styles.remove}
             >
               <SVGBase xml={ImageManager.v2.icon20.Close_20px} />

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { CM } from '@/common/components/Base/theme/CM';
+import { NAVBAR_HEIGHT } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  title: string;
+  /** What stays at its foot. */
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A sheet nearly as high as the screen: a title with a cross, and a body that scrolls. */
+export function TitledSheet({ visible, onClose, title, footer, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ModalBottom visible={visible} onClose={onClose} containerStyle={{ height: CM.screenHeight() - NAVBAR_HEIGHT }}>
+      <View style={styles.header}>
+        <TextStyled role="heading" aria-level={2} centered weight="bold" size="small">
+          {title}
+        </TextStyled>
+        <Touchable accessibilityLabel={t('common.close')} onPress={onClose} style={styles.close}>
+          <SVGBase xml={ImageManager.v2.icon24.Close_24px} />
+        </Touchable>
+      </View>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} style={styles.body}>
+        {children}
+      </ScrollView>
+      {!!footer && <FixBottomView>{footer}</FixBottomView>}
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingVertical: 18, paddingHorizontal: 60 },
+  close: { position: 'absolute', top: 0, left: 0, padding: 18 },
+  body: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { t } from '@/core/locale/Translations';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { APIManager } from '@/core/network/APIManager';
+import { rootStore } from '@/core/rootStore';
+import { whileBusy } from '@/core/state/whileBusy';
+import { post } from '@/modules/account/api/memberRequest';
+import type { CustomerPromotion } from './CustomerPromotion';
+import { CustomerPromotionManager } from './CustomerPromotionManager';
+import { promotionLabel } from './promotionLabel';
+
+export const JoinPromotionProgramAPIRequest = post('/promotion', (code: string) => ({ code }));
+
+/** The member reads the good news before the screen goes. */
+const PAUSE = 1000;
+
+/** Joins with the code as it was typed, and tells the member. Gives whether that worked; then home is shown anew. */
+export async function joinPromotion(promotion: CustomerPromotion, code: string): Promise<boolean> {
+  const { AppStore, AuthStore, StickyStore } = rootStore();
+  try {
+    await whileBusy(async () => {
+      await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
+      StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
+      await new Promise((next) => setTimeout(next, PAUSE));
+      await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same
+    });
+  } catch {
+    StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.fail')), success: false });
+    return false;
+  }
+  AppStore.promotion = promotion;
+  DeeplinkManager.navigation.reset(0, [{ name: MainStack.Home }]);
+  return true;
+}

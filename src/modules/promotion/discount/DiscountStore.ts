@@ -1,0 +1,202 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { onMemberChange } from '@/core/state/onMemberChange';
+import { Questions } from '@/core/state/Questions';
+import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
+import { type KudoraDiscount, KudoraList } from '@/modules/loyalty/points/models/KudoraList';
+import { type AppliedCoupon, codeOrCodes } from '../coupon/models/AppliedCoupon';
+import type { CouponsParams } from '../routes';
+import { type Checkout, type CheckoutRule, checkoutRules } from './checkoutRules';
+import { DiscountManager } from './DiscountManager';
+import { type CouponValue, DiscountStrategy, type KudoraValue } from './DiscountStrategy';
+
+/** What the discounts are taken off. */
+export interface DiscountOrder {
+  readonly orderRef?: string | number;
+  /** Before coupons and points. */
+  readonly totalAmount: number;
+  readonly productTag?: string;
+}
+
+interface PointsOffer {
+  readonly kudoraList?: KudoraList;
+  readonly availableWithKudora: boolean;
+}
+
+/** The coupons and points of one checkout, and the points options that go with them. Nothing in it fails outward. */
+export class DiscountStore {
+  readonly discountStrategy = new DiscountStrategy();
+  order?: DiscountOrder = undefined;
+  /** The order's first options are on their way. */
+  loading = false;
+
+  private offer?: PointsOffer = undefined;
+  /** The checkout has shown this order, so its options are kept up to date. */
+  private isOpen = false;
+  private readonly rule: CheckoutRule;
+  private readonly questions = new Questions();
+
+  constructor(
+    private readonly rootStore: RootStore,
+    checkout: Checkout,
+  ) {
+    this.rule = checkoutRules[checkout];
+    makeAutoObservable<this, 'rootStore' | 'offer' | 'isOpen' | 'rule' | 'questions'>(
+      this,
+      {
+        rootStore: false,
+        discountStrategy: false,
+        order: observableRef,
+        offer: observableRef,
+        isOpen: false,
+        rule: false,
+        questions: false,
+      },
+      { autoBind: true },
+    );
+    onMemberChange(rootStore, () => this.forgetMember());
+  }
+
+  /** The checkout shows this order. Ends when its points options are there. */
+  open(order: DiscountOrder): Promise<void> {
+    this.isOpen = false;
+    this.setOrder(order);
+    this.isOpen = true;
+    this.loading = true;
+    return this.loadOptions(true);
+  }
+
+  /** A choice holds for one order at one amount: any other drops it. */
+  setOrder(order: DiscountOrder): void {
+    const isSameRef = this.order?.orderRef === order.orderRef;
+    const isSame = isSameRef && this.order?.totalAmount === order.totalAmount;
+    const staysOpen = this.isOpen && isSameRef;
+    if (!isSame) this.clear();
+    this.order = order;
+    this.isOpen = staysOpen;
+    if (staysOpen && !isSame) void this.loadOptions(true);
+  }
+
+  /** Takes the coupon box's list; none removes them. The points choice goes. */
+  onCouponChange(coupons?: readonly AppliedCoupon[] | null): void {
+    this.discountStrategy.setCoupon(coupons);
+    if (!this.rule.stacks) return;
+    this.offer = undefined; // it was made for other coupons
+    void this.loadOptions();
+  }
+
+  /** Takes the points pop-up's option; the id -1 removes it. */
+  onKudoraChange(option: KudoraDiscount): void {
+    const { stacks, pointsWin } = this.rule;
+    const { items } = this.coupon;
+    this.discountStrategy.changeKudora(option);
+    const areBarred = !items.some(({ availableWithKudora }) => availableWithKudora);
+    if (this.kudora.using && (!stacks || (pointsWin && areBarred))) this.discountStrategy.clearCoupon();
+  }
+
+  /** For the checkouts that take one coupon: opens the picker, whose coupon replaces the choice. */
+  pickCoupon(): void {
+    const params: CouponsParams = {
+      price: this.order?.totalAmount,
+      productID: this.rule.productId,
+      onSuccess: ({ code, discounted }) =>
+        this.onCouponChange([{ code, discount: discounted, using: true, availableWithKudora: false }]),
+    };
+    DeeplinkManager.navigation.navigate(MainStack.Coupons, params);
+  }
+
+  /** Forgets the order, the choice and the options. */
+  clear(): void {
+    this.questions.drop();
+    this.discountStrategy.clear();
+    this.order = undefined;
+    this.offer = undefined;
+    this.isOpen = false;
+    this.loading = false;
+  }
+
+  get coupon(): CouponValue {
+    return this.discountStrategy.toValue().coupon;
+  }
+  get kudora(): KudoraValue {
+    return this.discountStrategy.toValue().kudora;
+  }
+  /** The empty text, one code, or a list of several. */
+  get couponCode(): string | readonly string[] {
+    return codeOrCodes(this.coupon.codes);
+  }
+  /** Coupons and points together. */
+  get totalDiscount(): number {
+    return this.coupon.totalDiscount + this.kudora.discount;
+  }
+
+  get kudoraData(): { balance: number; data: readonly KudoraDiscount[] } {
+    const { balance = 0, discountList = [] } = this.offer?.kudoraList ?? {};
+    return { balance, data: discountList };
+  }
+  /** Whether the service allows points beside the chosen coupons. */
+  get availableWithKudora(): boolean {
+    return this.offer?.availableWithKudora ?? false;
+  }
+  get hasKudoraPoint(): boolean {
+    return (
+      this.kudoraData.data.length > 0 && this.rootStore.AuthStore.isAuthenticated && KudoraManager.isEnableKudora()
+    );
+  }
+
+  /** What `CouponContainer` takes. */
+  get couponBox() {
+    return {
+      coupons: this.coupon.items,
+      code: this.couponCode || undefined,
+      price: this.order?.totalAmount ?? 0,
+      productID: this.rule.productId,
+      productTag: this.order?.productTag,
+      onCouponChange: this.onCouponChange,
+    };
+  }
+  /** What `RedeemKudoraPointModal` takes of the discounts. */
+  get pointsPopup() {
+    return { ...this.kudoraData, valueSelected: this.kudora.id, onPress: this.onKudoraChange };
+  }
+
+  private forgetMember(): void {
+    this.questions.drop();
+    this.discountStrategy.resetKudora();
+    this.offer = undefined;
+    this.loading = false;
+    if (this.isOpen && this.rootStore.AuthStore.isAuthenticated) void this.loadOptions(true);
+  }
+
+  private async loadOptions(isOpening = false): Promise<void> {
+    if (!this.order) return;
+    const counts = this.questions.ask();
+    const offer = await this.fetchOffer(this.order, isOpening);
+    if (!counts()) return;
+    runInAction(() => {
+      this.offer = offer;
+      this.loading = false;
+      // Points that the checkout cannot show must not stay off its total.
+      const isOffered = offer.kudoraList?.discountList.some(({ id }) => id === this.kudora.id);
+      if (this.kudora.using && !isOffered) this.discountStrategy.resetKudora();
+    });
+  }
+
+  private async fetchOffer(order: DiscountOrder, isOpening: boolean): Promise<PointsOffer> {
+    const { productId, stacks, sendsTag } = this.rule;
+    const { orderRef, totalAmount, productTag = '' } = order;
+    if (!stacks)
+      return { kudoraList: await KudoraManager.getKudoraPointList(productId, orderRef), availableWithKudora: true };
+    const isTagged = sendsTag === 'always' || (sendsTag === 'at opening' && isOpening);
+    const { listKudora, balance, availableWithKudora } = await DiscountManager.fetchDiscountCalculation({
+      couponsCode: this.coupon.codes,
+      productId,
+      totalAmount,
+      productTag: isTagged ? productTag : '',
+      orderRef,
+    });
+    return { kudoraList: new KudoraList({ discountList: listKudora, balance }), availableWithKudora };
+  }
+}

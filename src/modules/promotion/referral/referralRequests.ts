@@ -1,0 +1,11 @@
+import { memberRequest, post } from '@/modules/account/api/memberRequest';
+
+export const referralPaths = {
+  referalsCount: '/referral/success/total',
+  joinedCampaignCode: '/referral/campaign/joined',
+  referralData: '/personal/profile/referrel',
+} as const;
+
+export const getReferralsCount = post(referralPaths.referalsCount);
+export const getJoinedCampaignCode = post(referralPaths.joinedCampaignCode);
+export const getReferralData = memberRequest('GET', referralPaths.referralData);
