@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
+import { RangeChoice } from '@/common/components/UI/filter/RangeChoice';
 import { SubTitle } from '@/common/components/UI/SubTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FilterPage, type FilterTabProps } from './FilterPage';
-import { RangeChoice } from './RangeChoice';
 
 /** What to pay. */
 export const PriceTab = observer(function PriceTab({ stores, type: leg }: FilterTabProps) {

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
+import { RangeChoice } from '@/common/components/UI/filter/RangeChoice';
 import { SubTitle } from '@/common/components/UI/SubTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Stop } from '../../models/trip/Stop';
 import { FilterPage, type FilterTabProps } from './FilterPage';
-import { RangeChoice } from './RangeChoice';
 import { StopPoint } from './StopPoint';
 import { ToggleSelectTap } from './ToggleSelectTap';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
+import { RangeChoice } from '@/common/components/UI/filter/RangeChoice';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { Range } from '../../models/results/SearchResultFilter';
 import { FilterPage, type FilterTabProps } from './FilterPage';
-import { RangeChoice } from './RangeChoice';
 
 /** When to leave and to arrive. */
 export const TimeTab = observer(function TimeTab({ stores, type: leg }: FilterTabProps) {

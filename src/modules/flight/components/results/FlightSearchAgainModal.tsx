@@ -44,7 +44,7 @@ export const FlightSearchAgainModal = observer(function FlightSearchAgainModal(p
         <Button
           type="solid"
           size="large"
-          text={t('flight.button.search')}
+          text={t('flight.button.search', { context: 'flight' })}
           disabled={!FlightSearchUIStore.canSubmitSearch}
           onPress={search}
           containerStyle={styles.button}

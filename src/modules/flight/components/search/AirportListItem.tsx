@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { PlaceRow } from '@/common/components/UI/PlaceRow';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AirportTypeEnum } from '../../models/search/AirportTypeEnum';
 import { cityAndCountry, type SearchPlace } from '../../models/search/SearchPlace';
-import { PlaceRow } from './PlaceRow';
 
 type Props = { data: readonly SearchPlace[]; onPress: (place: SearchPlace) => void };
 type Row = { place: SearchPlace; isIndented?: boolean };

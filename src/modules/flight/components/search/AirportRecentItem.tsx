@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { PlaceRow } from '@/common/components/UI/PlaceRow';
 import { cityAndCountry, type SearchPlace } from '../../models/search/SearchPlace';
-import { PlaceRow } from './PlaceRow';
 
 type Props = { data: readonly SearchPlace[]; onPress: (place: SearchPlace) => void };
 

@@ -68,7 +68,7 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
             <Button
               type="solid"
               size="large"
-              text={t('flight.button.search')}
+              text={t('flight.button.search', { context: 'flight' })}
               disabled={!FlightSearchUIStore.canSubmitSearch}
               onPress={search}
               containerStyle={fixed.button}

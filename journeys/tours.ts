@@ -1,0 +1,28 @@
+import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
+import { button } from './account.ts';
+import { openHome } from './flights.ts';
+
+/** A first start up to the tour home. */
+export async function openTours(): Promise<Page> {
+  const page = await openHome();
+  await button(page, 'Tours').first().click();
+  await page.getByText('Popular destinations').waitFor();
+  return page;
+}
+
+/** Opens a tour by its link, in an app that has been started before. */
+export async function openTour(page: Page, id: number): Promise<void> {
+  await page.goto(`${inject('url')}/tour/detail?tourId=${id}`);
+  await page.getByRole('tablist').waitFor();
+}
+
+/** Presses the first departure whose day shows this text ("24,900", "Full"), in whichever month it is. */
+export async function chooseDay(page: Page, text: string): Promise<void> {
+  const day = page.getByRole('button', { name: new RegExp(`\\d{4}, (.*, )?${text}$`) });
+  for (const month of await page.getByRole('button', { name: /^\S+ \(\d+\)$/ }).all()) {
+    await month.click();
+    if (await day.count()) break;
+  }
+  await day.first().click();
+}

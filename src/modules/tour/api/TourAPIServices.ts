@@ -1,0 +1,73 @@
+import { APIManager } from '@/core/network/APIManager';
+import type { APIRequest } from '@/core/network/APIRequest';
+import { Fields } from '@/core/network/Fields';
+import { TourPackage } from '../models/detail/TourPackage';
+import { TourListPage } from '../models/results/TourListPage';
+import { readPlace } from '../models/search/TourPlace';
+import {
+  GetPaymentRefRequest,
+  type OfflineBooking,
+  TourBookingAPIRequest,
+  TourSetBookingOfflineAPIRequest,
+} from './bookingRequests';
+import { TourAdsGalleryAPIRequest, TourCategoryListAPIRequest, TourSearchListAPIRequest } from './catalogueRequests';
+import {
+  AutoCompletedAPIRequest,
+  GeneratePdfApiRequest,
+  GetCategoryAPIRequest,
+  GetDetailAPIRequest,
+  GetListAPIRequest,
+} from './searchRequests';
+
+/** `total` counts the items of all pages of a list. */
+export type TourResult<Data> =
+  | { readonly error: false; readonly data: Data; readonly total: number }
+  | { readonly error: true; readonly data?: undefined; readonly total: 0 };
+
+const FAILED = { error: true, data: undefined, total: 0 } as const;
+
+/** `read` gives nothing for a body that lacks what the caller needs: that is a failure too, whatever the status. */
+async function send<Data>(request: APIRequest, read: (body: Fields) => Data | undefined): Promise<TourResult<Data>> {
+  try {
+    const reply = await APIManager.fetch(request);
+    const body = new Fields(reply.data);
+    const data = reply.success ? read(body) : undefined;
+    return data === undefined ? FAILED : { error: false, data, total: body.number('total') };
+  } catch {
+    return FAILED;
+  }
+}
+
+const records = (body: Fields, path = 'data') => (Array.isArray(body.value(path)) ? body.list(path) : undefined);
+/** The reply's record, if it holds this field. */
+const holding = (body: Fields, field: string) => (body.text(`data.${field}`) ? body.value('data') : undefined);
+
+/** Every call of the tour product. None of them throws. */
+export const TourAPIServices = () => ({
+  onAutoComplete: (keyword: string) =>
+    send(new AutoCompletedAPIRequest(keyword), (body) => records(body)?.flatMap((place) => readPlace(place) ?? [])),
+  getList: (query: GetListAPIRequest['obj']) =>
+    send(
+      new GetListAPIRequest(query),
+      (body) => records(body, 'data.tourList') && new TourListPage(body.value('data')),
+    ),
+  getDetail: (id: string | number) =>
+    send(new GetDetailAPIRequest(id), (body) =>
+      holding(body, 'tourID') ? new TourPackage(body.value('data')) : undefined,
+    ),
+  getPdfUrl: (id: string | number, locale: string) =>
+    send(new GeneratePdfApiRequest(id, locale), (body) => ({ urlDownload: body.text('data.urlDownload') })),
+  getTourCategory: (query: Record<string, unknown>) => send(new GetCategoryAPIRequest(query), records),
+
+  getTourGalleries: (locale: string) => send(new TourAdsGalleryAPIRequest(locale), records),
+  getTourCategoryList: (locale: string) => send(new TourCategoryListAPIRequest(locale), records),
+  getTourSearchList: (locale: string) => send(new TourSearchListAPIRequest(locale), records),
+
+  reservationBooking: (reservationData: object) =>
+    send(new TourBookingAPIRequest(reservationData), (body) => holding(body, 'booking_code')),
+  getPaymentRef: (bookingCode: string, periodNo: number | string, locale: string) =>
+    send(new GetPaymentRefRequest(bookingCode, periodNo, locale), (body) =>
+      holding(body, 'payment_ref') ? { payment_ref: body.text('data.payment_ref') } : undefined,
+    ),
+  setBookingOffline: (booking: OfflineBooking) => send(new TourSetBookingOfflineAPIRequest(booking), () => true),
+});

@@ -1,0 +1,11 @@
+import { Image, View } from 'react-native';
+import type { TourAirline } from '../models/TourAirline';
+
+type Props = { airline?: TourAirline; width: number; height: number };
+
+/** Keeps its room for a tour without an airline. */
+export function AirlineLogo({ airline, ...size }: Props) {
+  if (!airline?.airlineLogo) return <View style={size} />;
+  const { airlineLogo: uri, airlineName } = airline;
+  return <Image source={{ uri }} accessibilityLabel={airlineName} resizeMode="contain" style={size} />;
+}

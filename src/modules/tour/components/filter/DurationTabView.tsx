@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { RangePage } from './RangePage';
+
+export const DurationTabView = observer(function DurationTabView() {
+  const { TourFilterUIStore: filter } = useStores().TourRootStore;
+  const { t } = useTranslation();
+  const unit = t('tour.title.day');
+  return (
+    <RangePage
+      title={t('tour.number.day')}
+      caption={t('tour.minimum.to.maximum.days')}
+      bounds={filter.rangeDuration ?? [1, 30]}
+      chosen={filter.rangeDurationSelected}
+      onChange={(range) => filter.setRangeDuration(range, true)}
+      units={[` ${unit}`, ` ${unit}`, `+ ${unit}`]}
+    />
+  );
+});

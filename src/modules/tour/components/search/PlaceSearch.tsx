@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { ClippedContainerShadow } from '@/common/components/Base/layout/ClippedContainerShadow';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { Title } from '@/common/components/Base/Title';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
+import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { TourPlace } from '../../models/search/TourPlace';
+import { NotFoundTour } from '../NotFoundTour';
+import { useSuggestions } from './useSuggestions';
+
+type Choice = {
+  /** The icon before a suggestion. */
+  iconOf: (suggestion: TourPlace) => string | undefined;
+  onPlace: (place: TourPlace) => void;
+  onTour: (tourID: string) => void;
+};
+
+/** A field for a place or a tour. The children stand under it until something is typed. */
+export function PlaceSearch({ children, ...choice }: Choice & { children: ReactNode }) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [text, setText] = useState('');
+  const { Location_16px, Close_16px } = ImageManager.v2.icon16;
+  return (
+    <ClippedContainerShadow style={styles.screen}>
+      <View style={[styles.top, !!text && styles.topOverList]}>
+        <Title type="iconShadow" icon={Location_16px} text={t('tour.title.where')} style={styles.caption} />
+        <TextInput
+          editable
+          changeRealtime
+          value={text}
+          onChangeText={setText}
+          placeholder={t('hotel.search.placeholderLocation')}
+          returnKeyType="search"
+          iconRight={text ? Close_16px : undefined}
+          iconRightLabel={t('flight.input.clear')}
+          iconRightAction={() => setText('')}
+        />
+      </View>
+      <ScrollViewWapper
+        key={text ? 'suggestions' : 'offers'}
+        useInsetBottom
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={dismissOnDrag}
+      >
+        <View style={styles.content}>{text ? <Suggestions text={text} {...choice} /> : children}</View>
+      </ScrollViewWapper>
+    </ClippedContainerShadow>
+  );
+}
+
+function Suggestions({ text, iconOf, onPlace, onTour }: Choice & { text: string }) {
+  const styles = useStyles();
+  const { fillPrimary } = useTheme().color.icon;
+  const { places, isBusy } = useSuggestions(text);
+  if (places.length === 0) return !isBusy && <NotFoundTour marginTop={100} />;
+  return places.map((place) => (
+    <Fragment key={`${place.tourID} ${place.title} ${place.country}`}>
+      <Touchable onPress={() => (place.tourID ? onTour(place.tourID) : onPlace(place))} style={styles.row}>
+        <View style={styles.icon}>
+          <SVGBase xml={iconOf(place)} width={16} height={16} color={fillPrimary} />
+        </View>
+        <View style={styles.names}>
+          <Text weight="semibold">{place.title}</Text>
+          {!!place.country && <Text style={styles.country}>{place.country}</Text>}
+        </View>
+      </Touchable>
+      <HairlineDivider />
+    </Fragment>
+  ));
+}
+
+const useStyles = themedStyles(({ background, typography }) => ({
+  screen: { flex: 1 },
+  top: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 8, backgroundColor: background.white },
+  topOverList: { zIndex: 1, boxShadow: '0px 4px 4px -2px rgba(0, 0, 0, 0.08)' },
+  caption: { marginBottom: 8 },
+  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingVertical: 8 },
+  icon: { width: 28 },
+  names: { flex: 1 },
+  country: { fontSize: FontManager.extraSmall, color: typography.textBody },
+}));

@@ -1,0 +1,133 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { Inert } from '@/common/components/Base/layout/Inert';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { useStores } from '@/common/functions/hook/useStores';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TourAPIServices } from '../../api/TourAPIServices';
+import { SelectTourModal } from '../../components/detail/SelectTourModal';
+import { TourDetailNavbar } from '../../components/detail/TourDetailNavbar';
+import { TourDetailTabs } from '../../components/detail/TourDetailTabs';
+import { TourInfoCard } from '../../components/detail/TourInfoCard';
+import { TourPictures } from '../../components/detail/TourPictures';
+import { useFadingBars } from '../../components/detail/useFadingBars';
+import { useShare } from '../../components/detail/useShare';
+import { useTourQuery } from '../../components/useTourQuery';
+import { TourPackage } from '../../models/detail/TourPackage';
+import { InCludeTicket } from '../../models/occupancy';
+import { Tour, type TourScreenProps } from '../../routes';
+
+type Props = TourScreenProps<'TourDetail' | 'TourDetailReadonly'>;
+
+const NO_TOUR = new TourPackage();
+
+/** One tour. A link to another one starts the screen anew. */
+export const TourDetailScreen = (props: Props) => <LoadedTour key={props.route.params.tour_id} {...props} />;
+
+function LoadedTour({ navigation, route }: Props) {
+  const { TourDetail, TourFavUIStore } = useStores().TourRootStore;
+  const { tour_id, readonly = false } = route.params;
+  // Looking at a tour from a booking must not change the tour that is being booked.
+  const keep = readonly ? undefined : (tour: TourPackage) => TourDetail.setDataRes(tour);
+  const { data, isLoading } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [tour_id]);
+  useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
+  return isLoading ? <Loading /> : <Detail navigation={navigation} tour={data ?? NO_TOUR} isReadOnly={readonly} />;
+}
+
+type DetailProps = Pick<Props, 'navigation'> & { tour: TourPackage; isReadOnly: boolean };
+
+const Detail = observer(function Detail({ navigation, tour, isReadOnly }: DetailProps) {
+  const { TourRootStore, AuthStore } = useStores();
+  const { TourDetail, TourFavUIStore } = TourRootStore;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { bottom } = useInsets();
+  const { onShare } = useShare();
+  const scroll = useFadingBars();
+  const [tab, setTab] = useState(0);
+  const [isChoosingDay, setChoosingDay] = useState(false);
+  const [point, setPoint] = useState({
+    x: CM.screenWidth() - 65 - 2 * MAIN_PADDINGHORIZONTAL,
+    y: 0.75 * CM.screenHeight(),
+  });
+  const contact = ContactPopup({ iconTransitionCoordinate: point });
+  const isMember = AuthStore.isAuthenticated;
+  const { tourID, title, description } = tour;
+
+  const openCart = (periodID: string) => {
+    TourDetail.choose(tour, periodID);
+    setChoosingDay(false);
+    navigation.navigate(Tour.Cart, { selectedPeriodId: periodID, periodType: InCludeTicket, description: title });
+  };
+  const showDays = (isShown: boolean) => {
+    setChoosingDay(isShown);
+    if (contact.isOpen === isShown) contact.togglePopup();
+  };
+  const url = `${ConfigurationManager.get('wendora.tour.collective.origin') ?? ''}/detail/${tourID}`;
+  const bar = {
+    isLiked: TourFavUIStore.checkFavoriteTour(tourID),
+    isPhoneActived: contact.isOpen,
+    onBackward: () => navigation.goBack(),
+    onPhone: contact.togglePopup,
+    onLikePress: () => void (tourID && TourFavUIStore.setDataTourFav(tour.favorite)),
+    onShare: () => void (tourID && onShare({ message: t('tour.share.content', { title, url, description }) })),
+    onSetCoordinate: setPoint,
+  };
+
+  return (
+    <View style={styles.screen}>
+      {/* The two bars have their buttons in the same places: the upper one takes the touches, seen or not. */}
+      <Animated.View pointerEvents="none" style={[styles.bar, scroll.clear]}>
+        <Inert inert>
+          <TourDetailNavbar type="transparent" {...bar} />
+        </Inert>
+      </Animated.View>
+      <Animated.View style={[styles.bar, scroll.filled]}>
+        <TourDetailNavbar type="filled" {...bar} />
+      </Animated.View>
+      <Animated.ScrollView
+        onScroll={scroll.onScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <TourPictures tour={tour} isMember={isMember} />
+        <TourInfoCard tour={tour} isMember={isMember} />
+        <TourDetailTabs
+          tour={tour}
+          isReadOnly={isReadOnly}
+          currentIndex={tab}
+          onTab={setTab}
+          onPeriod={openCart}
+          onOpenPlan={(params) => navigation.navigate(Tour.TravelPlanDetail, params)}
+        />
+      </Animated.ScrollView>
+      {!isReadOnly && tab !== 0 && tour.months.length > 0 && (
+        <FixBottomView>
+          <Button
+            type="solid"
+            size="large"
+            text={t('tour.detail.continue.button.text')}
+            onPress={() => showDays(true)}
+          />
+        </FixBottomView>
+      )}
+      {contact.Component}
+      <SelectTourModal tour={tour} visible={isChoosingDay} onClose={() => showDays(false)} onPeriod={openCart} />
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: background.white },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
+}));

@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { TOUR_FAVORITE } from '@/core/constants';
+import { StorageManager } from '@/core/device/StorageManager';
+import { TourFavorite } from '../../models/TourFavorite';
+
+const storage = StorageManager.default;
+const start = () => RootStore.create().TourRootStore.TourFavUIStore;
+const tour = (tourID: number) => new TourFavorite({ tourID });
+const ids = ({ favorites }: ReturnType<typeof start>) => favorites.map(({ tourID }) => tourID);
+
+beforeEach(() => storage.setData([[TOUR_FAVORITE, JSON.stringify({ 15: { tourID: 15 } })]]));
+afterEach(() => vi.restoreAllMocks());
+
+test('hearts pressed before the favourites are loaded, and in a hurry, are all kept', async () => {
+  const store = start();
+  await Promise.all([7, 30, 4, 4].map((id) => store.setDataTourFav(tour(id))));
+  const next = start();
+  await next.setupTourFav();
+  expect([ids(store), ids(next)]).toEqual([
+    ['30', '15', '7'],
+    ['30', '15', '7'],
+  ]);
+});
+
+test('a heart that cannot be saved is taken back', async () => {
+  const store = start();
+  await store.setupTourFav();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(storage, 'setData').mockRejectedValue(new Error('full'));
+  const pressed = store.setDataTourFav(tour(7));
+  expect(store.checkFavoriteTour('7')).toBe(true);
+  await pressed;
+  expect(ids(store)).toEqual(['15']);
+});
+
+test('what cannot be read is not written over, until all is cleared', async () => {
+  await storage.setData([[TOUR_FAVORITE, '{broken']]);
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const store = start();
+  await store.setDataTourFav(tour(7));
+  expect(await storage.getData(TOUR_FAVORITE)).toBe('{broken');
+  await store.removeAllTourFav();
+  await store.setDataTourFav(tour(7));
+  expect(ids(store)).toEqual(['7']);
+});

@@ -1,0 +1,69 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { TourFavoriteManager, type TourFavorites } from '../../managers/TourFavoriteManager';
+import type { TourFavorite } from '../../models/TourFavorite';
+
+/** The tours with a heart. They belong to the phone, not to a member. */
+export class TourFavUIStore {
+  /** None until they are loaded. */
+  tourFavData?: TourFavorites = undefined;
+
+  private storing: Promise<void> = Promise.resolve();
+  /** Tells a reading that a heart was pressed while it was out. */
+  private changes = 0;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'storing' | 'changes'>(this, {
+      rootStore: false,
+      tourFavData: observableRef,
+      storing: false,
+      changes: false,
+    });
+  }
+
+  /** The newest tours first. */
+  get favorites(): readonly TourFavorite[] {
+    return Object.values(this.tourFavData ?? {}).sort((a, b) => Number(b.tourID) - Number(a.tourID));
+  }
+
+  checkFavoriteTour(tourID: string): boolean {
+    return Object.hasOwn(this.tourFavData ?? {}, tourID);
+  }
+
+  setupTourFav(): Promise<void> {
+    const { changes } = this;
+    return this.inTurn(async () => {
+      const stored = await TourFavoriteManager.getTourFavorite();
+      if (changes === this.changes) this.show(stored);
+    });
+  }
+
+  /** Adds the tour, or takes it out. It shows at once, and is taken back if it cannot be saved. */
+  async setDataTourFav(tour: TourFavorite): Promise<void> {
+    if (!this.tourFavData) await this.setupTourFav();
+    if (!this.tourFavData) return; // what could not be read must not be written over
+    const { [tour.tourID]: known, ...others } = this.tourFavData;
+    const favorites = known ? others : { ...others, [tour.tourID]: tour };
+    await this.change(favorites, () => TourFavoriteManager.setTourFavorite(favorites));
+  }
+
+  removeAllTourFav(): Promise<void> {
+    return this.change({}, TourFavoriteManager.removeHistoryTour);
+  }
+
+  private change(favorites: TourFavorites, save: () => Promise<void>): Promise<void> {
+    this.changes++;
+    this.tourFavData = favorites;
+    void this.inTurn(save);
+    return this.setupTourFav();
+  }
+
+  private show(favorites: TourFavorites): void {
+    this.tourFavData = favorites;
+  }
+
+  private inTurn(task: () => Promise<void>): Promise<void> {
+    this.storing = this.storing.then(task).catch((error) => console.log('Tour favourites', error));
+    return this.storing;
+  }
+}

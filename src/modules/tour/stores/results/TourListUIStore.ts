@@ -1,0 +1,113 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { Paging } from '@/core/state/Paging';
+import { TourAPIServices } from '../../api/TourAPIServices';
+import { ModelSearch } from '../../models/results/ModelSearch';
+import type { TourListItem } from '../../models/results/TourListItem';
+import type { TourListQuery, TourSorting } from '../../models/results/TourListQuery';
+import type { TourAirline } from '../../models/TourAirline';
+import type { LoadReason } from './TourFilterUIStore';
+
+const DAYS = [1, 30] as const;
+/** An empty page before the end must not make the list ask on without a pause (ms). */
+const AFTER_EMPTY_PAGE = 6000;
+
+/** Tours whose price is given on request come last either way. */
+function byPrice(tours: readonly TourListItem[], sorting?: TourSorting): readonly TourListItem[] {
+  if (sorting !== 'minPrice' && sorting !== 'maxPrice') return tours;
+  const sign = sorting === 'minPrice' ? 1 : -1;
+  return [...tours].sort((a, b) => Number(!a.minPrice) - Number(!b.minPrice) || sign * (a.minPrice - b.minPrice));
+}
+
+function airlinesOf(tours: readonly TourListItem[]): readonly TourAirline[] {
+  const airlines = tours.flatMap(({ airline }) => airline ?? []);
+  return [...new Map(airlines.map((airline) => [`${airline.airlineCode} ${airline.airlineName}`, airline])).values()];
+}
+
+async function searchTour(query: TourListQuery, page: number) {
+  const { data, total } = await TourAPIServices().getList({ ...query, page });
+  if (!data) throw new Error('No page of tours');
+  if (page > 1 && data.tourList.length === 0) await new Promise((resolve) => setTimeout(resolve, AFTER_EMPTY_PAGE));
+  const items = page === 1 ? byPrice(data.tourList, query.sorting) : data.tourList;
+  // The end is told by the count of the first page.
+  return { items, hasMore: true, total, prices: [data.min, data.max] as const };
+}
+
+/** The tours of the current search, page after page. A new search is `clean`, then `getTourList`. */
+export class TourListUIStore {
+  search = new ModelSearch();
+  isRefresh = false;
+
+  private readonly paging = new Paging<TourListQuery, TourListItem, Awaited<ReturnType<typeof searchTour>>>(
+    searchTour,
+    ({ tourID }) => tourID,
+  );
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'paging'>(this, { rootStore: false, search: observableRef, paging: false });
+  }
+
+  get tourListInfo(): readonly TourListItem[] {
+    return this.paging.items;
+  }
+  /** The last page that has come; 0 while the list is fresh. */
+  get page(): number {
+    return this.paging.page;
+  }
+  get status(): 'idle' | 'pending' | 'succeeded' {
+    if (this.paging.loading) return 'pending';
+    return this.search.isCompleted ? 'succeeded' : 'idle';
+  }
+  get isShowSkeleton(): boolean {
+    return this.status === 'pending';
+  }
+  /** None while it is being asked for. */
+  get total(): number | undefined {
+    return this.status === 'succeeded' ? this.search.totals : undefined;
+  }
+
+  clean(): void {
+    this.paging.clear();
+    this.search = new ModelSearch();
+    this.isRefresh = false;
+  }
+
+  async getTourList(reason: LoadReason): Promise<void> {
+    const { TourSearchUIStore: form, TourFilterUIStore: filter } = this.rootStore.TourRootStore;
+    const query = { keyword: form.keyword, month_period: form.monthPeriod, ...filter.apply() };
+    const reply = await this.paging.first({ tour_code: 'outbound', ...query });
+    if (!reply && !this.paging.hasFailed) return; // another search has taken its place
+    runInAction(() => {
+      this.search = new ModelSearch({ isCompleted: true, totals: reply ? reply.total : this.search.totals });
+      this.isRefresh = false;
+      if (!reply) return;
+      filter.setAirline(airlinesOf(reply.items), reason);
+      filter.setPriceBounds(reply.prices, reason);
+      filter.setRangeDuration(DAYS, false);
+    });
+  }
+
+  searchAgain(reason: LoadReason): Promise<void> {
+    this.clean();
+    return this.getTourList(reason);
+  }
+
+  /** A link's place and months always start a search; without them, a list that holds one keeps it. */
+  open(where?: string | null, when?: string | null): void {
+    const { TourSearchUIStore: form } = this.rootStore.TourRootStore;
+    if (where || when) {
+      form.setSearchWhere(where ?? undefined);
+      form.setSearchWhen(when ?? undefined);
+    } else if (this.page > 0 || this.status === 'pending') return;
+    void this.searchAgain('search');
+  }
+
+  handlerRefresh(): void {
+    void this.searchAgain('search');
+    this.isRefresh = true;
+  }
+
+  async nextPageTours(): Promise<void> {
+    if (this.tourListInfo.length < this.search.totals) await this.paging.next();
+  }
+}
