@@ -1,3 +1,68 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ComponentProps } from 'react';
+import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { t } from '@/core/locale/Translations';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { ActivitiesBookingStack } from './booking/ActivitiesBookingStack';
+import { ActivitiesConfirmationScreen } from './booking/screens/ActivitiesConfirmationScreen';
+import { PackageDetailScreen } from './booking/screens/PackageDetailScreen';
+import { SelectBookingScreen } from './booking/screens/SelectBookingScreen';
+import { Activities, type ActivitiesParams } from './routes';
+import { ActivitiesDetail, ActivitiesDetailReadOnly } from './screens/detail/ActivitiesDetail';
+import { ActivitiesFavoriteScreen } from './screens/favorites/ActivitiesFavoriteScreen';
+import { ActivitiesFilterScreen } from './screens/results/ActivitiesFilterScreen';
+import { ActivitiesList } from './screens/results/ActivitiesList';
+import { ActivitiesMain } from './screens/search/ActivitiesMain';
+import { ActivitiesSearchInterestScreen } from './screens/search/ActivitiesSearchInterestScreen';
 
-export const ActivitiesStack = NotBuiltScreen;
+const Stack = createStack<ActivitiesParams>();
+
+type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
+const titled =
+  (key: string, getNavbar = getNormalNavbar): ScreenOptions =>
+  ({ navigation, route }) =>
+    getNavbar(navigation, route, t(key));
+
+/** Everything from finding an activity to the last step of its booking. */
+export function ActivitiesStack() {
+  useTranslation();
+  return (
+    <Stack.Navigator initialRouteName={Activities.Main}>
+      <Stack.Screen name={Activities.Main} getComponent={() => ActivitiesMain} />
+      <Stack.Screen
+        name={Activities.SearchInterest}
+        getComponent={() => ActivitiesSearchInterestScreen}
+        options={titled('flight.button.search')}
+      />
+      <Stack.Screen name={Activities.List} getComponent={() => ActivitiesList} />
+      <Stack.Screen
+        name={Activities.Filter}
+        getComponent={() => ActivitiesFilterScreen}
+        options={titled('flight.nav.title.filter')}
+      />
+      <Stack.Screen
+        name={Activities.Favorite}
+        getComponent={() => ActivitiesFavoriteScreen}
+        options={titled('navbar.hotel.favoraite')}
+      />
+      <Stack.Screen name={Activities.Detail} getComponent={() => ActivitiesDetail} />
+      <Stack.Screen name={Activities.DetailReadOnly} getComponent={() => ActivitiesDetailReadOnly} />
+      <Stack.Screen
+        name={Activities.PackageDetail}
+        getComponent={() => PackageDetailScreen}
+        options={titled('activities.nav.package.detail.title', getTransparentNavbar)}
+      />
+      <Stack.Screen
+        name={Activities.SelectBooking}
+        getComponent={() => SelectBookingScreen}
+        options={titled('activities.nav.select.booking.title', getTransparentNavbar)}
+      />
+      <Stack.Screen name={Activities.BookingInfomation} getComponent={() => ActivitiesBookingStack} />
+      <Stack.Screen
+        name={Activities.Confirmation}
+        getComponent={() => ActivitiesConfirmationScreen}
+        options={titled('activities.nav.confirmation.title', getTransparentNavbar)}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Cart } from '../cart/carts.ts';
+import type { Booking } from './booking/bookings.ts';
+
+/** What the activities service remembers while it runs. */
+export const activitiesWorld = () => ({
+  /** The places that bookings hold, by rate key. */
+  taken: new Map<string, number>(),
+  /** What each unused order reference stands for. */
+  orders: new Map<string, string>(),
+  /** By their numbers. */
+  bookings: new Map<string, Booking>(),
+  /** By the phones' ids. */
+  carts: new Map<string, Cart>(),
+});

@@ -1,0 +1,124 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { createStack } from '@/common/functions/createStack';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { Activities, type ActivitiesParams } from './routes';
+import { ActivitiesMap } from './screens/ActivitiesMap';
+import { ActivitiesDetail, ActivitiesDetailReadOnly } from './screens/detail/ActivitiesDetail';
+import { ActivitiesSearchInterestScreen } from './screens/search/ActivitiesSearchInterestScreen';
+import type { ActivitiesRootStore } from './stores/ActivitiesRootStore';
+
+const map = vi.hoisted(() => vi.fn(() => null));
+vi.mock('@/platform/views/MapPanel', () => ({ MapPanel: map }));
+vi.mock('./components/detail/DetailGallery', () => ({ DetailGallery: () => null }));
+
+const Stack = createStack<ActivitiesParams>();
+const navigation = createNavigationContainerRef<ActivitiesParams>();
+const Blank = () => null;
+let root: ActivitiesRootStore;
+/** The lookups that are under way, by their keyword. */
+let lookups: Map<string, (titles: string[]) => void>;
+
+const day = (date: string) => ({
+  date,
+  operationDetails: [
+    { resourceData: { cancellationPolicies: [{ type: 'FREE.CANCELLATION', cancelBefore: `${date}T10:00:00Z` }] } },
+  ],
+});
+const detailOf = (id: string) => ({
+  activityId: id,
+  activityName: `Activity ${id}`,
+  currency: 'USD',
+  packages: [
+    {
+      packageId: 'p',
+      packageName: `Ticket ${id}`,
+      amountsFrom: [{ sellingNotLoginPrice: 900 }],
+      operationDates: [day('2031-05-01')],
+    },
+  ],
+});
+
+const open = (name: string, params?: object) =>
+  act(async () => navigation.dispatch({ type: 'PUSH', payload: { name, params } }));
+const back = () => act(async () => navigation.goBack());
+
+beforeEach(() => {
+  root = RootStore.create().ActivitiesRootStore;
+  lookups = new Map();
+  vi.spyOn(APIManager, 'fetch').mockImplementation(async (request) => {
+    const { activityId, keyword } = (request.makeBody() ?? {}) as Record<string, string>;
+    if (!keyword) return new APIResponse({ data: activityId ? detailOf(activityId) : [] }, true);
+    const titles = await new Promise<string[]>((answer) => lookups.set(keyword, answer));
+    return new APIResponse({ data: titles.map((title) => ({ title })) }, true);
+  });
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name={Activities.Main} component={Blank} />
+        <Stack.Screen name={Activities.SelectBooking} component={Blank} />
+        <Stack.Screen name={Activities.SearchInterest} component={ActivitiesSearchInterestScreen} />
+        <Stack.Screen name={Activities.Detail} component={ActivitiesDetail} />
+        <Stack.Screen name={Activities.DetailReadOnly} component={ActivitiesDetailReadOnly} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a new id loads the open screen anew, with prices in the activity’s own currency; no id loads nothing', async () => {
+  await open(Activities.Detail, { id: 'a' });
+  await act(async () => navigation.navigate(Activities.Detail, { id: 'b' }));
+  expect(screen.queryByText('Ticket a')).toBeNull();
+  expect(screen.getByTestId('package').textContent).toMatch(/Ticket b.*(\$|USD)900/);
+  await act(async () => navigation.navigate(Activities.Detail, {}));
+  screen.getByText('activities.detail.invalid.data.text');
+});
+
+test('a package is booked under its own activity, also after another was opened over it', async () => {
+  await open(Activities.Detail, { id: 'a' });
+  await open(Activities.Detail, { id: 'b' });
+  await back();
+  fireEvent.click(screen.getByText('Ticket a'));
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: Activities.SelectBooking, params: { activitiesId: 'a' } });
+  expect(root.detailStore.activitiesId).toBe('a');
+});
+
+test('the read-only screen shows the booked day’s deadline, and leaves the booking under way alone', async () => {
+  await open(Activities.Detail, { id: 'a' });
+  act(() => root.detailStore.setDetailData('p', [day('2031-08-08')]));
+  const { interval } = root.mainStore;
+  await open(Activities.DetailReadOnly, { id: 'b', selectedPackageId: 'p', date: '2031-05-01' });
+  screen.getByText('activities.detail.cancellation.before.text 1 May 2031 10:00');
+  await back();
+  fireEvent.click(screen.getByText('Ticket a'));
+  expect(root.detailStore.detailData?.findPackage('p')?.findOperationDate('2031-08-08')).toBeDefined();
+  expect(root.mainStore.interval).toBe(interval);
+});
+
+test('only the newest text’s suggestions are shown, and a blank is not searched for', async () => {
+  await open(Activities.SearchInterest);
+  const field = screen.getByRole('textbox');
+  for (const value of ['kr', 'phu']) {
+    fireEvent.change(field, { target: { value } });
+    await vi.waitUntil(() => lookups.has(value), 3000);
+  }
+  await act(async () => lookups.get('phu')?.(['Phuket']));
+  await act(async () => lookups.get('kr')?.(['Krabi']));
+  expect(screen.getByText(/Phuket|Krabi/).textContent).toBe('Phuket');
+
+  fireEvent.change(field, { target: { value: '  ' } });
+  await act(async () => fireEvent.keyDown(field, { key: 'Enter' }));
+  expect(navigation.getCurrentRoute()?.name).toBe(Activities.SearchInterest);
+});
+
+test('the map has its one marker in its middle', () => {
+  const data = { latitude: 8.05, longitude: 98.83 };
+  render(<ActivitiesMap route={{ params: { data } }} />);
+  expect(map.mock.lastCall).toMatchObject([
+    { initialRegion: { ...data, latitudeDelta: 0.1 }, markers: [data] },
+    undefined,
+  ]);
+});

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { ActivitiesQuery } from './ActivitiesQuery';
+
+const FAILED = { error: true, data: null };
+const body = { data: [1], pagination: { totalItems: 31 } };
+
+test.each([
+  ['a success', async () => new APIResponse(body, true), { error: false, data: [1] }, 0, 31, body],
+  ['another 2xx', async () => new APIResponse(body), FAILED, 0, 0, null],
+  ['a refusal', () => Promise.reject(new APIResponse(body)), FAILED, 1, 0, null],
+  ['an empty reply', async () => new APIResponse('', true), FAILED, 1, 0, ''],
+])('%s', async (_name, reply, detail, reports, total, orderRef) => {
+  vi.spyOn(APIManager, 'fetch').mockImplementation(reply);
+  const onError = vi.fn();
+  const query = ActivitiesQuery(onError);
+  expect(await query.getDetail({})).toEqual(detail);
+  expect((await query.getList({}, {})).total).toBe(total);
+  expect((await query.getOrderRef({})).data).toEqual(orderRef);
+  expect(onError).toHaveBeenCalledTimes(reports);
+});

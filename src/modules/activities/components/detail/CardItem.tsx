@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Card, CardButton } from '@/common/components/Base/Card';
+import { Divider } from '@/common/components/Base/Divider';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { localePackageType } from '../../locale/discovery';
+import { signInAndReturn } from '../../managers/signInAndReturn';
+import type { ActivityPackage } from '../../models/ActivityPackage';
+import { usageText } from '../../models/usageText';
+import { Activities } from '../../routes';
+import { ActivityPrice } from '../ActivityPrice';
+import { CancellationChip, DurationChip } from '../factChips';
+import { IconLine } from '../IconLine';
+import { TagChips } from '../TagChips';
+
+type Props = {
+  item: ActivityPackage;
+  currency: string;
+  isAuth: boolean;
+  onPressCard: () => void;
+  onOpenDetail: () => void;
+};
+
+const onLogin = () => signInAndReturn(Activities.Detail);
+
+/** The card of one package. */
+export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail }: Props) {
+  const { fillPrimary } = useTheme().color.icon;
+  const { t } = useTranslation();
+  const calendarText = usageText(item, LocaleManager.locale);
+  return (
+    <Card testID="package" holdsButtons onPress={onPressCard} style={styles.card}>
+      <CardButton onPress={onPressCard}>
+        <TextStyled weight="bold" size="textSmall">
+          {item.packageName}
+        </TextStyled>
+      </CardButton>
+      <View style={styles.line}>
+        <View style={styles.usage}>
+          {!!calendarText && (
+            <IconLine
+              icon="Calendar_16px"
+              iconSize={18}
+              iconColor={fillPrimary}
+              color="textTextLink"
+              text={calendarText}
+            />
+          )}
+        </View>
+        <Touchable hitSlop={10} onPress={onOpenDetail} style={styles.line}>
+          <TextStyled size="extraBage" color="textTextLink">
+            {t(localePackageType.detailText)}
+          </TextStyled>
+          <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} width={20} height={20} color={fillPrimary} />
+        </Touchable>
+      </View>
+      <TagChips.ContainerNewLine style={styles.tags}>
+        <DurationChip seconds={item.duration} style={styles.duration} />
+        <CancellationChip type={item.cancellationPolicy?.type} />
+      </TagChips.ContainerNewLine>
+      <Divider containerStyle={styles.divider} />
+      <ActivityPrice amounts={item.cheapestPrice(isAuth)} currency={currency} isMember={isAuth} onLogin={onLogin} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  usage: { flex: 1, marginRight: 8 },
+  tags: { gap: 8 },
+  duration: { paddingLeft: 0 },
+  divider: { marginVertical: 6 },
+});

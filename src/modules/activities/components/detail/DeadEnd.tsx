@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { localePackageType } from '../../locale/discovery';
+
+type Props = { picture?: string; title: string; text?: string; onLeave: () => void };
+
+/** Says that nothing can be booked here, and leads to the other activities. */
+export function DeadEnd({ picture, title, text, onLeave }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.block}>
+      <SVGBase xml={picture} />
+      <TextStyled centered weight="bold" size="small">
+        {title}
+      </TextStyled>
+      {!!text && (
+        <TextStyled centered size="extraBage" color="textDisable">
+          {text}
+        </TextStyled>
+      )}
+      <Button
+        type="solid"
+        size="large"
+        text={t(localePackageType.changeDateButtonText)}
+        onPress={onLeave}
+        containerStyle={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', padding: 8 },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
+import { MAIN_PADDINGBOTTOM, NAVBAR_HEIGHT } from '@/core/constants';
+import type { ActivityDetail } from '../../models/ActivityDetail';
+import { ActivitiesDetailTabs, type DetailPage, detailPages } from './ActivitiesDetailTabs';
+import { DetailGallery } from './DetailGallery';
+import { DetailHeaders } from './DetailHeaders';
+import { MainInfo } from './MainInfo';
+
+type Props = {
+  detail: ActivityDetail;
+  firstPage: DetailPage;
+  /** Holds the tab that is shown. */
+  tabStore: { readonly currentTabIndex: number; onChangeTab(index: number): void };
+  onBackward: () => void;
+  /** Under the scrolling content. */
+  children?: ReactNode;
+};
+
+/** An activity with its headers, pictures and tabs. */
+export const DetailFrame = observer(function DetailFrame({ detail, firstPage, tabStore, onBackward, children }: Props) {
+  const styles = useStyles();
+  const scroll = AnimatedScroll(NAVBAR_HEIGHT + 72);
+  const pages = detailPages(firstPage, detail);
+  const onTab = (index: number) => tabStore.onChangeTab(index);
+  return (
+    <View style={styles.screen}>
+      <DetailHeaders
+        {...{ detail, scroll, onBackward }}
+        tabs={pages.map(({ title }) => title)}
+        tabIndex={tabStore.currentTabIndex}
+        onPressTab={onTab}
+      />
+      <Animated.ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={scroll.handleScroll}
+        contentContainerStyle={styles.content}
+      >
+        <DetailGallery images={detail.images} />
+        <MainInfo detail={detail} />
+        <ActivitiesDetailTabs pages={pages} currentIndex={tabStore.currentTabIndex} onTab={onTab} />
+      </Animated.ScrollView>
+      {children}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: background.white },
+  content: { paddingBottom: 3 * MAIN_PADDINGBOTTOM },
+}));

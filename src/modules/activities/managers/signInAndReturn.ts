@@ -1,0 +1,10 @@
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { Auth } from '@/modules/memberAccount/routes';
+import type { Activities } from '../routes';
+
+/** Lets a guest sign in for the member prices, and leads back to the open screen of that name. */
+export function signInAndReturn(route: typeof Activities.List | typeof Activities.Detail): void {
+  const callback = () => DeeplinkManager.navigation.navigate(route);
+  DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
+}

@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { BookableActivity } from '../../components/detail/BookableActivity';
+import { DeadEnd } from '../../components/detail/DeadEnd';
+import { DetailFrame } from '../../components/detail/DetailFrame';
+import { PackageDetail } from '../../components/detail/tabs/PackageDetail';
+import { useActivityDetail } from '../../components/detail/useActivityDetail';
+import { localeDetail } from '../../locale/discovery';
+import { Activities, type ActivitiesParams, type ActivitiesScreenProps } from '../../routes';
+
+type Props<Route extends keyof ActivitiesParams> = ActivitiesScreenProps<Route>;
+
+/** Loads an activity and its heart, and starts on the first tab. */
+function useOpening(id: string | undefined, tabStore: { onChangeTab(index: number): void }) {
+  const { favoritesStore } = useStores().ActivitiesRootStore;
+  useEffect(() => {
+    if (!id) return;
+    void favoritesStore.setupActivitiesFavorites();
+    tabStore.onChangeTab(0);
+    return () => tabStore.onChangeTab(0);
+  }, [id, favoritesStore, tabStore]);
+  return useActivityDetail(id);
+}
+
+function NoActivity({ isLoading, onLeave }: { isLoading: boolean; onLeave: () => void }) {
+  const styles = useStyles();
+  const { t } = useTranslation();
+  if (isLoading) return <Loading />;
+  return (
+    <View style={styles.centre}>
+      <DeadEnd title={t(localeDetail.invalidData)} onLeave={onLeave} />
+    </View>
+  );
+}
+
+/** The page of one activity. */
+export function ActivitiesDetail({ navigation, route }: Props<'ActivitiesDetail'>) {
+  const { detailStore, mainStore } = useStores().ActivitiesRootStore;
+  const { id, date } = route.params ?? {};
+  const { isLoading, detail } = useOpening(id, detailStore);
+  useEffect(() => mainStore.takeDetailDate(date), [mainStore, date]);
+  if (!detail) return <NoActivity isLoading={isLoading} onLeave={() => navigation.navigate(Activities.Main)} />;
+  return <BookableActivity detail={detail} navigation={navigation} />;
+}
+
+/** The same page for what was booked. It leaves the stores of a booking under way as they are. */
+export function ActivitiesDetailReadOnly({ navigation, route }: Props<'ActivitiesDetail_Readonly'>) {
+  const { detailReadOnlyStore } = useStores().ActivitiesRootStore;
+  const { id, date, selectedPackageId } = route.params;
+  const { isLoading, detail } = useOpening(id, detailReadOnlyStore);
+  if (!detail) return <NoActivity isLoading={isLoading} onLeave={() => navigation.navigate(Activities.Main)} />;
+  const content = <PackageDetail item={detail.findPackage(selectedPackageId)} day={date} />;
+  return (
+    <DetailFrame
+      detail={detail}
+      firstPage={{ title: localeDetail.tab.packageDetail, content }}
+      tabStore={detailReadOnlyStore}
+      onBackward={navigation.goBack}
+    />
+  );
+}
+
+const useStyles = themedStyles(({ background }) => ({
+  centre: { flex: 1, justifyContent: 'center', padding: MAIN_PADDINGHORIZONTAL, backgroundColor: background.white },
+}));

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Divider } from '@/common/components/Base/Divider';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { Title } from '@/common/components/Base/Title';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { location } from '@/platform/device/location';
+import { CategoriesPaginationComponent } from '../../components/search/CategoriesPaginationComponent';
+import { RecentSearches } from '../../components/search/RecentSearches';
+import { Section } from '../../components/search/Section';
+import { SuggestionRow } from '../../components/search/SuggestionRow';
+import { TopDestinations } from '../../components/search/TopDestinations';
+import { useQueries } from '../../components/search/useQueries';
+import { useSuggestions } from '../../components/search/useSuggestions';
+import { loadSearchContent } from '../../managers/loadContent';
+import { ModelAutoComplete } from '../../models/ModelAutoComplete';
+import { Activities, type ActivitiesScreenProps } from '../../routes';
+
+/** Chooses what to look for. Every choice leads back, but that of an activity, which opens it. */
+export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearchInterestScreen({
+  navigation,
+}: ActivitiesScreenProps<'ActivitiesSearchInterest'>) {
+  const { searchStore } = useStores().ActivitiesRootStore;
+  const styles = useStyles();
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const suggestions = useSuggestions(text);
+  const content = useQueries(loadSearchContent);
+  useEffect(() => void searchStore.getHistory(), [searchStore]);
+  if (!content) return <Loading />;
+
+  const finish = (choice: Partial<ModelAutoComplete>) => {
+    if (!choice.title || !navigation.isFocused()) return;
+    searchStore.choose(new ModelAutoComplete(choice));
+    navigation.goBack();
+  };
+  const follow = (suggestion: ModelAutoComplete) =>
+    suggestion.activityId ? navigation.navigate(Activities.Detail, { id: suggestion.activityId }) : finish(suggestion);
+  const searchAround = async () => {
+    const here = await location.lastKnown();
+    if (!here || !navigation.isFocused()) return;
+    searchStore.chooseCurrentLocation(t('activity.title.input.currentLocation'), here);
+    navigation.goBack();
+  };
+
+  const { icon16, icon20 } = ImageManager.v2;
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.head, !!text && styles.overSuggestions]}>
+        <Title type="iconShadow" icon={icon16.Location_16px} text={t('activity.title.whatInterests')} />
+        <TextInput
+          editable
+          changeRealtime
+          keepPlaceholder
+          value={text}
+          onChangeText={setText}
+          placeholder={t('activity.title.interests')}
+          returnKeyType="search"
+          onSubmitEditing={() => finish({ title: text.trim() })}
+          iconLeft={icon20.Search_20px}
+          iconRight={text ? icon16.Close_16px : undefined}
+          iconRightLabel={t('activities.search.clear')}
+          iconRightAction={() => setText('')}
+        />
+      </View>
+      {text ? (
+        <ScrollView key="suggestions" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.suggestions}>
+          {suggestions.map((each) => (
+            <SuggestionRow
+              key={[each.type, each.activityId, each.title, each.country].join()}
+              suggestion={each}
+              onPress={() => follow(each)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <ScrollView key="choices" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
+          <Touchable onPress={searchAround} style={styles.around}>
+            <SVGBase xml={icon20.sender_20px} width={17} height={17} />
+            <TextStyled size="textSmall" color="textTextLink">
+              {t('activity.title.currentLocation')}
+            </TextStyled>
+          </Touchable>
+          <Divider containerStyle={styles.inset} />
+          <Section title={t('activity.title.activitiesCategory')}>
+            <CategoriesPaginationComponent
+              data={content.categories}
+              onPressItem={({ value, key }) => finish({ title: value, key })}
+            />
+          </Section>
+          {content.suggestions.length > 0 && (
+            <Section title={t('activity.title.poppular.suggestion')}>
+              <TopDestinations data={content.suggestions} onPressItem={({ value }) => finish({ title: value })} />
+            </Section>
+          )}
+          <RecentSearches onChoose={finish} />
+        </ScrollView>
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  screen: { flex: 1, backgroundColor: background.white },
+  head: { gap: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingVertical: 8, zIndex: 1 },
+  overSuggestions: { boxShadow: '0px 3px 3px rgba(0, 0, 0, 0.05)' },
+  suggestions: { paddingTop: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: MAIN_PADDINGBOTTOM },
+  choices: { paddingBottom: MAIN_PADDINGBOTTOM },
+  around: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
+  },
+  inset: { marginHorizontal: MAIN_PADDINGHORIZONTAL },
+}));

@@ -1,0 +1,41 @@
+import { beforeEach, expect, test } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { ACTIVITIES_FAVORITE } from '@/core/constants';
+import { StorageManager } from '@/core/device/StorageManager';
+import { ActivityDetail } from '../models/ActivityDetail';
+import { ModelActivitiesList } from '../models/ModelActivitiesList';
+
+const newRun = () => RootStore.create().ActivitiesRootStore.favoritesStore;
+const card = (activityId: string) => new ModelActivitiesList({ activityId });
+
+async function stored() {
+  const store = newRun();
+  await store.setupActivitiesFavorites();
+  return store.activityFavData;
+}
+
+beforeEach(() => StorageManager.default.removeData([ACTIVITIES_FAVORITE]));
+
+test('quick toggles all count, and the order of adding outlasts the run, also for ids that are numbers', async () => {
+  await Promise.all(['30', 'b', '4', '30', '30'].map(card).map(newRun().setDataActivitiesFav));
+  await newRun().setDataActivitiesFav(card('1')); // before anything was loaded
+  expect([...(await stored()).keys()]).toEqual(['b', '4', '30', '1']);
+});
+
+test('a favourite made from a detail comes back with its picture and price', async () => {
+  const images = [{ urls: [{ resource: 'small' }, { resource: 'medium' }] }];
+  const detail = new ActivityDetail({
+    activityId: 'a',
+    images,
+    packages: [{ amountsFrom: [{ sellingLoginPrice: 400 }] }],
+  });
+  await newRun().setDataActivitiesFav(ModelActivitiesList.fromDetail(detail, '2031-03-10'));
+  const favorite = (await stored()).get('a');
+  expect([favorite?.image[0]?.cardUrl, favorite?.amountFrom.sellingPrice(true)]).toEqual(['medium', 400]);
+});
+
+test('a stored text that cannot be read does not stop the heart', async () => {
+  await StorageManager.default.setData([[ACTIVITIES_FAVORITE, '{"a":']]);
+  await newRun().setDataActivitiesFav(card('b'));
+  expect([...(await stored()).keys()]).toEqual(['b']);
+});
