@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { FlatList, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { CONTENT_INSET } from '../../hook/useDropdown';
+import { useHotelScreen } from '../../hook/useHotelScreen';
+import { RoomCard } from './RoomCard';
+import { RoomListEmpty } from './RoomListEmpty';
+import { SkeletonList } from './SkeletonList';
+
+export const RoomList = observer(function RoomList({ isLoading }: { isLoading: boolean }) {
+  const { RoomsListStore: rooms } = useHotelScreen();
+  const isRefreshing = rooms.status === 'pendingRefreshChange';
+  const inset = useSharedValue(CONTENT_INSET);
+  const spacer = useAnimatedStyle(() => ({ height: inset.value }));
+  const refresh = () => {
+    if (!isRefreshing) void rooms.refreshChange();
+  };
+  return (
+    <FlatList
+      data={isLoading ? [] : rooms.roomList.roomDetails}
+      keyExtractor={({ roomIdRef }) => roomIdRef}
+      renderItem={({ item, index }) => <RoomCard room={item} no={index} contentInsetBottomValue={inset} />}
+      ListEmptyComponent={isLoading ? <SkeletonList /> : <RoomListEmpty />}
+      ListFooterComponent={<Animated.View style={spacer} />}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      initialNumToRender={3}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: MAIN_PADDINGHORIZONTAL } });

@@ -1,0 +1,19 @@
+import { readDate } from '@/core/locale/readDate';
+import { Fields } from '@/core/network/Fields';
+
+/** What a reply calls the charge and its start. */
+export type CancellationFields = { readonly amount: string; readonly from: string };
+
+/** A cancellation condition as a service sends it. */
+export class _ModelcancellationPolicies {
+  /** None when it cannot be read. */
+  readonly amount?: number;
+  /** An invalid date when it cannot be read. */
+  readonly from: Date;
+
+  constructor(reply: unknown, names: CancellationFields = { amount: 'amount', from: 'from' }) {
+    const fields = new Fields(reply);
+    this.amount = fields.optionalNumber(names.amount);
+    this.from = readDate(fields.text(names.from)) ?? new Date(Number.NaN);
+  }
+}

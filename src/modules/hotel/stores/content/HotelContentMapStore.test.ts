@@ -1,0 +1,232 @@
+import { runInAction } from 'mobx';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { HotelAlertManager } from '../../managers/HotelAlertManager';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { ModelHotelContent } from '../../models/content/ModelHotelContent';
+import { ModelHotelPrice } from '../../models/content/ModelHotelPrice';
+import { ModelHotelSuggests } from '../../models/ModelHotelSuggests';
+import { ModelRoomList } from '../../models/rooms/ModelRoomList';
+import { nightsBetween } from '../../models/stayDays';
+import type { HotelContentMapStore } from './HotelContentMapStore';
+
+const guests = { numberOfRoom: 1, numberOfAdults: 2, numberOfChildren: 1, ages: [{ age: 4 }] };
+const stay = (nights: number) => ({ checkIn: '2030-05-01', checkOut: `2030-05-0${1 + nights}`, ...guests });
+
+type Days = { checkIn?: string; checkOut?: string };
+function priced({ checkIn, checkOut }: Days, nightly = 1000) {
+  const sellingPrice = nightly * nightsBetween(checkIn, checkOut);
+  return { sellingPrice, memberPrice: sellingPrice * 0.9, taxAndFeeIncluded: sellingPrice / 10, currency: 'THB' };
+}
+const tokens = { sellingBaseEncode: 'guest', memberEncode: 'member', sellingEncode: 'markup' };
+const roomsFor = (criteria: Days) => {
+  const withBreakfast = { itemId: 'b', ...priced(criteria, 1200), itemsIncluded: [{ key: 'POLICY.BOARD.BREAKFAST' }] };
+  const ratePlan = [{ itemId: 'a', ...priced(criteria), ...tokens }, withBreakfast];
+  return new ModelRoomList({ data: { ...criteria, currency: 'THB', roomDetail: [{ ratePlan }] } });
+};
+const priceFor = (criteria: Days) => new ModelHotelPrice({ data: { ...priced(criteria), criteria } });
+
+const pass = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
+const slowly = <Answer>(ms: number, answer: Answer) =>
+  new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+
+const serve = () => ({
+  content: vi.spyOn(HotelAPIManager, 'getHotelContent').mockResolvedValue(new ModelHotelContent()),
+  price: vi.spyOn(HotelAPIManager, 'getHotelPrice').mockImplementation(async ({ criteria }) => priceFor(criteria)),
+  nearby: vi.spyOn(HotelAPIManager, 'getHotelSuggest').mockResolvedValue(new ModelHotelSuggests()),
+  rooms: vi.spyOn(HotelAPIManager, 'getRoomList').mockImplementation(async (criteria) => roomsFor(criteria)),
+  preBooking: vi.spyOn(HotelAPIManager, 'preBooking').mockResolvedValue({ reservationId: 'R1' }),
+});
+
+let root: RootStore;
+let hotels: HotelContentMapStore;
+let service: ReturnType<typeof serve>;
+beforeEach(() => {
+  vi.useFakeTimers();
+  root = RootStore.create();
+  hotels = root.HotelRootStore.HotelContentMapStore;
+  service = serve();
+});
+afterEach(() => void vi.useRealTimers());
+
+const hotel = () => hotels.ScreenState('A');
+const isKept = () => hotels.ScreenMap.has('A');
+const calls = () =>
+  [service.content, service.price, service.nearby, service.rooms].map(({ mock }) => mock.calls.length);
+const signIn = () => runInAction(() => root.AuthStore.setAuthenticated(true, 'token'));
+
+async function open(nights = 1) {
+  hotels.initializeScreen({ hotelId: 'A', criteriaSearch: stay(nights) });
+  await pass();
+}
+async function read() {
+  hotels.initializeScreen({ hotelId: 'A', isNoSelectRooms: true });
+  await pass();
+}
+/** As the search sheet does it. */
+async function search(nights: number) {
+  const form = hotel().HotelRoomListSearchUiStore;
+  form.setStay(stay(nights));
+  await form.sumbitSearch();
+  form.setStoreNumber();
+  await pass();
+}
+/** The nights of the header, of the rooms and of the headline price. */
+const nightsShown = () => {
+  const { HotelRoomListSearchUiStore: form, RoomsListStore: rooms, HotelContentStore: content } = hotel();
+  return [form.searchData, rooms.roomList.searchCriteria, content.HotelPrice.criteria].map(({ checkIn, checkOut }) =>
+    nightsBetween(checkIn, checkOut),
+  );
+};
+
+describe('the stores of a hotel', () => {
+  it('load once, and serve a traveller who comes back within ten seconds', async () => {
+    await open();
+    hotels.clean('A');
+    await pass(9999);
+    await open();
+    await pass(60_000);
+    expect(calls()).toEqual([1, 1, 1, 1]);
+    hotels.clean('A');
+    await pass(10_000);
+    expect(hotel()).toBe(hotels.preDataDefual);
+  });
+
+  it('load the price and the rooms again for another stay, also for the first one after an edit', async () => {
+    await open();
+    await open(2);
+    expect(calls()).toEqual([1, 2, 1, 2]);
+    await search(3);
+    await open(2);
+    expect(nightsShown()).toEqual([2, 2, 2]);
+  });
+
+  it('load again what has failed, each thing once', async () => {
+    for (const call of [service.content, service.price, service.nearby, service.rooms])
+      call.mockRejectedValueOnce('lost');
+    await open();
+    expect(hotel().HotelRoomListSearchUiStore.searchData).toEqual(stay(1));
+    expect(hotel().HotelContentStore.status).toBe('failed');
+    expect(hotel().HotelContentUIStore).toMatchObject({ isPriceReady: false, isNotfoundHotelSuggest: true });
+    await open(2);
+    expect(calls()).toEqual([2, 2, 2, 2]);
+  });
+
+  it('stay until the last page of the hotel has closed', async () => {
+    await open();
+    await open();
+    hotels.clean('A');
+    await pass(60_000);
+    expect(isKept()).toBe(true);
+    hotels.clean('A');
+    await read();
+    await pass(60_000);
+    expect(isKept()).toBe(true);
+    hotels.clean('A');
+    await pass(10_000);
+    expect(isKept()).toBe(false);
+  });
+
+  it('are not priced for a page that is only read, nor dropped after it', async () => {
+    await read();
+    hotels.clean('A');
+    await pass(60_000);
+    expect([isKept(), calls()]).toEqual([true, [1, 0, 1, 0]]);
+    await open(2);
+    await read();
+    expect([service.price.mock.calls.length, nightsShown()]).toEqual([1, [2, 2, 2]]);
+  });
+
+  it('take no slow answer for an earlier stay', async () => {
+    service.rooms.mockReturnValueOnce(slowly(500, roomsFor(stay(1))));
+    service.price.mockReturnValueOnce(slowly(500, priceFor(stay(1))));
+    await open();
+    await search(3);
+    await pass(500);
+    expect(nightsShown()).toEqual([3, 3, 3]);
+  });
+});
+
+describe('a changed stay', () => {
+  it('gives the headline its price, its tax and its nights, whatever is filtered', async () => {
+    await open();
+    hotel().RoomsListUIStore.toggleFilter('isBreakfast');
+    await search(3);
+    expect(hotel().RoomsListStore.roomList.roomDetails).toMatchObject([{ ratePlan: [{ itemId: 'b' }] }]);
+    expect(hotel().HotelContentStore.HotelPrice.taxAndFeeIncluded).toBe(300);
+    expect(nightsShown()).toEqual([3, 3, 3]);
+    expect(hotel().HotelContentUIStore.dataContent.value).toBe('3,000');
+    signIn();
+    expect(hotel().HotelContentUIStore.dataContent.value).toBe('2,700');
+  });
+
+  it('is taken back when its rooms cannot be had', async () => {
+    await open();
+    service.rooms.mockRejectedValueOnce('lost');
+    await search(3);
+    expect(nightsShown()).toEqual([1, 1, 1]);
+    expect(hotel().criteria).toMatchObject(stay(1));
+    expect(hotel().HotelCartStore.canReserve).toBe(true);
+  });
+});
+
+describe('reserving', () => {
+  const outcomes = { onSuccess: vi.fn(), onError: vi.fn() };
+  const reserve = () => {
+    const { HotelCartStore, RoomsListStore } = hotel();
+    return Promise.all([
+      HotelCartStore.booknow(RoomsListStore.roomList.roomDetails[0]!.ratePlanTop, outcomes),
+      pass(1000),
+    ]);
+  };
+  const sent = () => service.preBooking.mock.calls.map(([[record]]) => record);
+  beforeEach(async () => {
+    outcomes.onSuccess.mockClear();
+    await open(2);
+  });
+
+  it('sends the stay of the rooms once, and the member’s token after a sign-in', async () => {
+    await Promise.all([reserve(), reserve()]);
+    expect(sent()).toMatchObject([
+      {
+        itemId: 'a',
+        checkOut: '2030-05-03',
+        numberOfAdults: '2',
+        agesOfChildren: [4],
+        totalPrice: 'guest',
+        sellingPriceMarkUp: 'markup',
+      },
+    ]);
+    signIn();
+    await search(3);
+    expect(await outcomes.onSuccess.mock.lastCall?.[0].prebookingAgain()).toBe('R1');
+    expect(sent()[1]).toMatchObject({ checkOut: '2030-05-03', totalPrice: 'member' });
+  });
+
+  it('waits for the rooms of another stay, but not for a refresh of the same', async () => {
+    service.rooms.mockImplementation((criteria) => slowly(5000, roomsFor(criteria)));
+    void hotel().RoomsListStore.refreshChange();
+    expect(hotel().HotelCartStore.canReserve).toBe(true);
+    await search(3);
+    await reserve();
+    expect(sent()).toEqual([]);
+    await pass(5000);
+    await reserve();
+    expect(sent()).toMatchObject([{ checkOut: '2030-05-04' }]);
+  });
+
+  it('tells of a refusal, and a sold rate is on sale again with the next answer', async () => {
+    const alert = vi.spyOn(HotelAlertManager, 'errorSavePreBooking').mockReturnValue();
+    service.preBooking.mockRejectedValue('refused');
+    await reserve();
+    expect(alert).toHaveBeenCalledExactlyOnceWith('priceChange', outcomes.onError);
+    expect(outcomes.onSuccess).not.toHaveBeenCalled();
+
+    const rooms = hotel().RoomsListStore;
+    const rates = rooms.roomList.roomDetails[0]!.ratePlan;
+    rooms.markSold(rates[0]!);
+    expect(rates.map((rate) => rooms.isAvailability(rate))).toEqual([false, true]);
+    await rooms.refreshChange();
+    expect(rooms.isAvailability(rates[0]!)).toBe(true);
+  });
+});

@@ -1,0 +1,47 @@
+import { makeAutoObservable, observableShallow } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { pageCriteria } from '../../models/content/HotelPageCriteria';
+import { HotelScreenBundle } from './HotelScreenBundle';
+
+/** So long (ms) a traveller can come back to a hotel without anything being loaded again. */
+const KEPT_FOR = 10_000;
+
+type Opening = { hotelId: string; searchId?: string; criteriaSearch?: unknown; isNoSelectRooms?: boolean };
+
+/** One bundle of stores for each hotel whose page is open. */
+export class HotelContentMapStore {
+  readonly ScreenMap = new Map<string, HotelScreenBundle>();
+  /** Stands in while a hotel has none. It never loads. */
+  readonly preDataDefual: HotelScreenBundle;
+
+  constructor(readonly rootStore: RootStore) {
+    this.preDataDefual = new HotelScreenBundle(rootStore);
+    makeAutoObservable(this, { rootStore: false, preDataDefual: false, ScreenMap: observableShallow });
+  }
+
+  ScreenState(hotelId: string): HotelScreenBundle {
+    return this.ScreenMap.get(hotelId) ?? this.preDataDefual;
+  }
+
+  /** A hotel's page has opened. It calls `clean` when it closes. */
+  initializeScreen({ hotelId, searchId, criteriaSearch, isNoSelectRooms = false }: Opening): void {
+    const bundle = this.ScreenMap.get(hotelId) ?? new HotelScreenBundle(this.rootStore);
+    clearTimeout(bundle.timeoutClean);
+    bundle.openPages++;
+    bundle.load(pageCriteria(hotelId, searchId, criteriaSearch), isNoSelectRooms);
+    this.ScreenMap.set(hotelId, bundle);
+  }
+
+  clean(hotelId: string): void {
+    const bundle = this.ScreenMap.get(hotelId);
+    if (!bundle) return;
+    bundle.openPages--;
+    clearTimeout(bundle.timeoutClean);
+    if (bundle.openPages <= 0 && bundle.hasPrices)
+      bundle.timeoutClean = setTimeout(() => this.remove(hotelId), KEPT_FOR);
+  }
+
+  private remove(hotelId: string): void {
+    this.ScreenMap.delete(hotelId);
+  }
+}

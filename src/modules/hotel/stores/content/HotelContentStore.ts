@@ -1,0 +1,68 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { Questions } from '@/core/state/Questions';
+import type { HotelPriceQuestion } from '../../api/pageRequests';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
+import { ModelHotelContent } from '../../models/content/ModelHotelContent';
+import { ModelHotelPrice } from '../../models/content/ModelHotelPrice';
+
+export type LoadStatus = 'idle' | 'pending' | 'succeeded' | 'failed';
+
+const apart = ({ hotelId, searchId, ...criteria }: HotelPageCriteria): HotelPriceQuestion => ({
+  searchId,
+  hotelId,
+  criteria,
+});
+
+/** What one hotel's page tells, and its lowest price. A load that fails leaves what was there. */
+export class HotelContentStore {
+  hotelContent = new ModelHotelContent();
+  HotelPrice = new ModelHotelPrice();
+  status: LoadStatus = 'pending';
+  priceStatus: LoadStatus = 'pending';
+  /** What the content was loaded with. */
+  criteria?: HotelPageCriteria = undefined;
+  private readonly questions = new Questions();
+
+  constructor() {
+    makeAutoObservable<this, 'questions'>(this, {
+      hotelContent: observableRef,
+      HotelPrice: observableRef,
+      criteria: observableRef,
+      questions: false,
+    });
+  }
+
+  get getCriteria(): HotelPriceQuestion | undefined {
+    return this.criteria && apart(this.criteria);
+  }
+
+  async fetch(criteria: HotelPageCriteria): Promise<void> {
+    const counts = this.questions.ask('content');
+    this.status = 'pending';
+    const content = await HotelAPIManager.getHotelContent(criteria).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      this.status = content ? 'succeeded' : 'failed';
+      if (!content) return;
+      this.hotelContent = content;
+      this.criteria = criteria;
+    });
+  }
+
+  async fetchPrice(criteria: HotelPageCriteria): Promise<void> {
+    const counts = this.questions.ask('price');
+    this.priceStatus = 'pending';
+    const price = await HotelAPIManager.getHotelPrice(apart(criteria)).catch(() => undefined);
+    if (!counts()) return;
+    if (price) this.updatePice(price);
+    else runInAction(() => (this.priceStatus = 'failed'));
+  }
+
+  /** It is newer than any price that is still on its way. */
+  updatePice(price: ModelHotelPrice): void {
+    this.questions.drop('price');
+    this.HotelPrice = price;
+    this.priceStatus = 'succeeded';
+  }
+}

@@ -1,0 +1,45 @@
+import type { RootStore } from '@/app/RootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { whileBusy } from '@/core/state/whileBusy';
+import { HotelAlertManager } from '../../managers/HotelAlertManager';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { bookingRecord } from '../../models/rooms/bookingRecord';
+import type { ModelRatePlan } from '../../models/rooms/ModelRatePlan';
+import type { RoomsListStore } from './RoomsListStore';
+
+export type Prebooking = { reservationId: string; prebookingAgain: () => Promise<string> };
+type Outcomes = {
+  onSuccess: (prebooking: Prebooking) => void;
+  /** Called when the traveller has closed the alert. */
+  onError: () => void;
+};
+
+/** Reserves a rate of the rooms on show. */
+export class HotelCartStore {
+  private readonly reserving = new OneAtATime();
+
+  constructor(
+    readonly rootStore: RootStore,
+    private readonly rooms: RoomsListStore,
+  ) {}
+
+  /** While another stay is loading, the rates on show are not those of the days in the header. */
+  get canReserve(): boolean {
+    return !this.reserving.isRunning && !this.rooms.isChangingStay;
+  }
+
+  async booknow(rate: ModelRatePlan, { onSuccess, onError }: Outcomes): Promise<void> {
+    if (!this.canReserve) return;
+    const stay = this.rooms.roomList.searchCriteria;
+    // The record is made at each call: a guest who has signed in since gets the member's price.
+    const prebookingAgain = async () => {
+      const record = bookingRecord(rate, stay, this.rootStore.AuthStore.isAuthenticated);
+      return (await HotelAPIManager.preBooking([record], '')).reservationId;
+    };
+    await this.reserving.run(async () => {
+      const reservationId = await whileBusy(prebookingAgain).catch(() => undefined);
+      if (reservationId) onSuccess({ reservationId, prebookingAgain });
+      else HotelAlertManager.errorSavePreBooking('priceChange', onError);
+    });
+  }
+}

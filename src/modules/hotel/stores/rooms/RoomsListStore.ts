@@ -1,0 +1,99 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { Questions } from '@/core/state/Questions';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
+import type { ModelRatePlan } from '../../models/rooms/ModelRatePlan';
+import type { ModelRoomDetailSearch } from '../../models/rooms/ModelRoomDetailSearch';
+import { ModelRoomList } from '../../models/rooms/ModelRoomList';
+import type { ModelRoomOffer } from '../../models/rooms/ModelRoomOffer';
+import type { HotelContentStore, LoadStatus } from '../content/HotelContentStore';
+
+/** The rooms and rates of one hotel. A load that fails leaves the rooms, and the search, that were there. */
+export class RoomsListStore {
+  roomList = new ModelRoomList();
+  status: LoadStatus | 'pendingRefreshChange' = 'pending';
+  /** What was asked for last. */
+  criteria?: HotelPageCriteria = undefined;
+  /** Tells the search form which stay the rooms on show are priced for. */
+  onPriced?: (stay: ModelRoomDetailSearch) => void = undefined;
+  /** What the rooms on show were asked for with. */
+  private shownCriteria?: HotelPageCriteria = undefined;
+  /** The rates of this answer that could not be reserved. */
+  private readonly sold = new Set<string>();
+  private readonly questions = new Questions();
+
+  constructor(private readonly content: HotelContentStore) {
+    makeAutoObservable<this, 'content' | 'shownCriteria' | 'questions'>(this, {
+      ...{ content: false, questions: false, onPriced: false },
+      ...{ roomList: observableRef, criteria: observableRef, shownCriteria: observableRef },
+    });
+  }
+
+  /** Another stay has been asked for than the one whose rooms are on show. */
+  get isChangingStay(): boolean {
+    return this.criteria !== this.shownCriteria;
+  }
+
+  isAvailability({ itemId }: ModelRatePlan): boolean {
+    return !this.sold.has(itemId);
+  }
+
+  markSold({ itemId }: ModelRatePlan): void {
+    this.sold.add(itemId);
+  }
+
+  initialize(criteria: HotelPageCriteria): Promise<void> {
+    return this.load(criteria, 'pending');
+  }
+
+  /** Loads again under the rooms on show. The hotel's headline price follows the new ones. */
+  async refreshChange(criteria = this.criteria): Promise<void> {
+    if (criteria) await this.load(criteria, 'pendingRefreshChange');
+  }
+
+  /** Takes what sorting and filtering have made of the rooms. */
+  show(roomDetails: readonly ModelRoomOffer[]): void {
+    this.roomList = { ...this.roomList, roomDetails, filterId: this.roomList.filterId + 1 };
+  }
+
+  clean(): void {
+    this.questions.drop();
+    this.status = 'idle';
+    this.roomList = new ModelRoomList();
+    this.shownCriteria = undefined;
+  }
+
+  private async load(criteria: HotelPageCriteria, status: 'pending' | 'pendingRefreshChange'): Promise<void> {
+    const counts = this.questions.ask();
+    this.criteria = criteria;
+    this.status = status;
+    const roomList = await HotelAPIManager.getRoomList(criteria).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      const { isChangingStay } = this;
+      this.status = roomList ? 'succeeded' : 'failed';
+      if (roomList) {
+        this.roomList = roomList;
+        this.shownCriteria = criteria;
+        this.sold.clear();
+        if (status === 'pendingRefreshChange') this.updateHeadlinePrice();
+      }
+      if (!isChangingStay || !this.shownCriteria) return;
+      this.criteria = this.shownCriteria;
+      this.onPriced?.(this.roomList.searchCriteria);
+    });
+  }
+
+  private updateHeadlinePrice(): void {
+    const { _roomDetails, searchCriteria: criteria } = this.roomList;
+    const cheapest = _roomDetails[0]?.ratePlanTop;
+    if (!cheapest) return;
+    const { HotelPrice } = this.content;
+    const { discount, memberPrice, sellingPrice, strikethroughPrice, taxAndFeeIncluded } = cheapest;
+    this.content.updatePice({
+      ...{ ...HotelPrice, discount, memberPrice, sellingPrice, taxAndFeeIncluded, criteria },
+      strikethroughPrice: strikethroughPrice ?? 0,
+      currency: criteria.currency || HotelPrice.currency,
+    });
+  }
+}
