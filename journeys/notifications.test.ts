@@ -4,7 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, openAsMember } from './account.ts';
 import { openHome } from './flights.ts';
 
-const bell = (page: Page) => button(page, 'Notifications');
+const bell = (page: Page) => page.getByRole('button', { name: /^Notifications/ });
 const row = (page: Page, title: string) => page.getByTestId('notification').filter({ hasText: title });
 const back = (page: Page) => button(page, 'Back').last().click();
 

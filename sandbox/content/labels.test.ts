@@ -1,5 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { notificationTypes } from '../notification/notificationTypes.ts';
 import { createWorld } from '../world.ts';
 import { readLabels } from './labels.ts';
 import { tables } from './tables.ts';
@@ -9,14 +10,18 @@ const files = globSync(`${src}/**/*.{ts,tsx}`).filter((file) => !file.includes('
 
 /** Calls whose dotted argument is the path of a reply's field, or the key of a setting or a switch. */
 const readers =
-  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|find|fields|configured\w*|isOffered|isOpen\w*)\(\s*'[^']*'/g;
+  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|getNumber|find|fields|configured\w*|nameField|isOffered|isOpen\w*)\(\s*'[^']*'/g;
 
 test('every text that the code asks for is there, in both languages', () => {
   const world = createWorld();
   const labels = new Set(readLabels().map(({ key }) => key));
   const { 'app-labels': _labels, ...contents } = tables;
-  // Settings, switches, pictures and blocks have dotted names of their own.
-  const others = JSON.stringify(Object.values(contents).map((table) => table(world, 'en')));
+  // Settings, switches, pictures, blocks and the kinds and channels of notifications have dotted names of their own.
+  const others = JSON.stringify([
+    notificationTypes,
+    'notification.push',
+    Object.values(contents).map((table) => table(world, 'en')),
+  ]);
   // A key may stand for a family: with a plural or a context behind it, or as the beginning of several.
   const isKnown = (key: string) =>
     labels.has(key) || [...labels].some((label) => label.startsWith(`${key}_`) || label.startsWith(`${key}.`));

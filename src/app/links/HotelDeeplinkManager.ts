@@ -35,6 +35,7 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
 
   const { HotelMainUIStore: form, SearchUIStore, HotelListUIStore } = rootStore().HotelRootStore;
   const standard = HotelDefaultValueManager.defaultSearch('');
+  void SearchUIStore.setupSearchData(place);
   // First: a list that is open begins to load as soon as the new search has its id.
   HotelListUIStore.hotelListStore.clean();
   form.setStay({
@@ -46,10 +47,9 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
     ages: readAges(fields.list('agesChildren')),
   });
 
-  await SearchUIStore.setupSearchData(place);
   await form.sumbitSearch(place);
   form.setStoreNumber();
-  if (form.status === 'failed') void HotelListUIStore.loadPage('');
+  if (form.status === 'failed') form.forgetSearch();
   openHotel('List', { title: place.name });
 }
 

@@ -1,3 +1,81 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ComponentProps } from 'react';
+import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { t } from '@/core/locale/Translations';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { Hotel, type HotelParams } from './routes';
+import { HotelContentScreen } from './screens/content/HotelContentScreen';
+import { HotelPhotoScreen } from './screens/content/HotelPhotoScreen';
+import { HotelFavScreen } from './screens/favourites/HotelFavScreen';
+import { HotelMapsScreen } from './screens/map/HotelMapsScreen';
+import { HotelFilterScreen } from './screens/results/HotelFilterScreen';
+import { HotelListScreen } from './screens/results/HotelListScreen';
+import { RoomDetailScreen } from './screens/rooms/RoomDetailScreen';
+import { RoomsListScreen } from './screens/rooms/RoomsListScreen';
+import { AccommodationScreen } from './screens/search/AccommodationScreen';
+import { HotelSearchAgainScreen } from './screens/search/HotelSearchAgainScreen';
+import { HotelSearchScreen } from './screens/search/HotelSearchScreen';
+import { ModalSearchHotelScreen } from './screens/search/ModalSearchHotelScreen';
 
-export const HotelStack = NotBuiltScreen;
+const Stack = createStack<HotelParams>();
+
+const titled =
+  (key: string): ComponentProps<typeof Stack.Screen>['options'] =>
+  ({ navigation, route }) =>
+    getNormalNavbar(navigation, route, t(key));
+
+// Contained, so that the main stack's calendar can still open over it on a phone.
+const OVER_THE_SCREEN = {
+  presentation: 'containedTransparentModal',
+  animation: 'none',
+  contentStyle: { backgroundColor: 'transparent' },
+} as const;
+
+/** Everything from the landing page to the last step of a booking. */
+export function HotelStack() {
+  useTranslation();
+  return (
+    <Stack.Navigator initialRouteName={Hotel.Accommodation}>
+      <Stack.Screen name={Hotel.Accommodation} getComponent={() => AccommodationScreen} />
+      <Stack.Screen
+        name={Hotel.Search}
+        getComponent={() => HotelSearchScreen}
+        options={titled('navbar.hotel.searching')}
+      />
+      <Stack.Screen
+        name={Hotel.HotelSearchAgain}
+        getComponent={() => HotelSearchAgainScreen}
+        options={titled('navbar.hotel.searchAgain')}
+      />
+      <Stack.Screen
+        name={Hotel.ModalSearchHotel}
+        getComponent={() => ModalSearchHotelScreen}
+        options={OVER_THE_SCREEN}
+      />
+      <Stack.Screen name={Hotel.List} getComponent={() => HotelListScreen} />
+      <Stack.Screen
+        name={Hotel.Filter}
+        getComponent={() => HotelFilterScreen}
+        options={titled('navbar.hotel.filters')}
+      />
+      <Stack.Screen name={Hotel.HotelMaps} getComponent={() => HotelMapsScreen} />
+      <Stack.Screen
+        name={Hotel.HotelFav}
+        getComponent={() => HotelFavScreen}
+        options={titled('navbar.hotel.favoraite')}
+      />
+      <Stack.Screen name={Hotel.Detail} getComponent={() => HotelContentScreen} />
+      <Stack.Screen
+        name={Hotel.HotelPhoto}
+        getComponent={() => HotelPhotoScreen}
+        options={titled('navbar.hotel.photo')}
+      />
+      <Stack.Screen name={Hotel.RoomsList} getComponent={() => RoomsListScreen} />
+      <Stack.Screen
+        name={Hotel.RoomDetail}
+        getComponent={() => RoomDetailScreen}
+        options={titled('navbar.hotel.detailsRoom')}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -5,6 +5,10 @@ import { Inert } from '@/common/components/Base/layout/Inert';
 
 type Props = {
   open?: boolean;
+  /** The content is as wide as the container. */
+  isFull?: boolean;
+  /** The content is the paler the less of it shows. */
+  fades?: boolean;
   /** Of the content, which is only as wide as it must be unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -13,20 +17,25 @@ type Props = {
 const SPRING = { mass: 1.2, damping: 80, velocity: 0.01, overshootClamping: true };
 
 /** Springs open to the height of its content, and closed to nothing. */
-export function AnimatedDropdown({ open = false, style, children }: Props) {
+export function AnimatedDropdown({ open = false, isFull, fades, style, children }: Props) {
   const measured = useRef(0);
   const height = useSharedValue(0);
+  const whole = useSharedValue(0);
   useEffect(() => {
     height.value = withSpring(open ? measured.current : 0, SPRING);
   }, [open, height]);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     measured.current = nativeEvent.layout.height;
+    whole.value = measured.current;
     if (open) height.value = measured.current;
   };
-  const clip = useAnimatedStyle(() => ({ height: height.value }));
+  const clip = useAnimatedStyle(() => ({
+    height: height.value,
+    opacity: fades && whole.value ? height.value / whole.value : 1,
+  }));
   return (
     <Animated.View style={[styles.clip, clip]}>
-      <Inert inert={!open} style={styles.free}>
+      <Inert inert={!open} style={[styles.free, isFull && styles.full]}>
         <View onLayout={measure} style={style}>
           {children}
         </View>
@@ -35,4 +44,8 @@ export function AnimatedDropdown({ open = false, style, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' }, free: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  free: { position: 'absolute' },
+  full: { left: 0, right: 0 },
+});

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { chosenState } from '@/common/components/Base/chosenState';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -16,7 +17,7 @@ type Props = {
 /** Chooses the product of the flash sale; only the chosen one shows its name. */
 export function FlashSaleButtonTypeProduct({ active, icon, text, onPress }: Props) {
   return (
-    <Touchable accessibilityLabel={text} aria-selected={active} onPress={onPress} style={styles.pill}>
+    <Touchable accessibilityLabel={text} {...chosenState(active)} onPress={onPress} style={styles.pill}>
       <SVGBase xml={icon} width={28} height={28} />
       {active && (
         <Text weight="semibold" style={styles.text}>

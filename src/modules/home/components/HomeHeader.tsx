@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { labelWithBadge } from '@/common/components/Base/labelWithBadge';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -29,7 +30,7 @@ export const HomeHeader = observer(function HomeHeader() {
       <View style={styles.buttons}>
         {AppMenuConfigManager.get('app.notification.menu').visible && <Bell />}
         <Touchable
-          accessibilityLabel={t('home.header.language')}
+          accessibilityLabel={`${t('home.header.language')} ${locale.toUpperCase()}`}
           hitSlop={reach}
           onPress={openLanguages}
           style={styles.pill}
@@ -51,7 +52,11 @@ const Bell = observer(function Bell() {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <Touchable accessibilityLabel={t('home.header.notifications')} hitSlop={reach} onPress={openInbox}>
+    <Touchable
+      accessibilityLabel={labelWithBadge(t('home.header.notifications'), numberOfUnreadMessage)}
+      hitSlop={reach}
+      onPress={openInbox}
+    >
       <SVGBase xml={ImageManager.v2.icon32.bell_illus_UnShadow} width={30} height={30} />
       {numberOfUnreadMessage > 0 && (
         <View style={styles.badge}>

@@ -12,6 +12,8 @@ import { shadows } from '@/common/components/Base/theme/shadows';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import type { HotelFavEntry } from '@/modules/hotel/models/favourites/HotelData';
 import type { HotelContentItem } from '../models/ContentHotel';
 import { Linked } from './Linked';
 import { Picture } from './Picture';
@@ -20,31 +22,24 @@ import { StartPrice } from './StartPrice';
 type Props = { item: HotelContentItem; locale: string; stores: RootStore };
 
 /** What the hotel feature keeps of a favourite. */
-const favouriteRecord = ({ refID, title, rate, subTitle }: HotelContentItem) => ({
-  hotelId: refID,
-  hotelName: title,
-  image: '',
-  star: rate,
-  regionName: subTitle,
-  icon: [],
+const favouriteRecord = (item: HotelContentItem, locale: string): HotelFavEntry => ({
+  hotelId: item.refID,
+  hotelName: item.title,
+  image: item.imageLocale(locale),
+  star: item.rate,
+  regionName: item.subTitle,
+  currencySymbol: CurrencyManager.getSymbol(item.currency),
+  sellingPrice: item.startPrice,
 });
-
-/** The marks of the hotel feature; as long as it cannot tell them, every heart starts empty. */
-type Favourites = {
-  setDataHotelFav(hotel: { hotelId: string }): Promise<void>;
-  setupHotelFav?(): Promise<unknown>;
-  checkFavoriteHotel?(hotelId: string): boolean;
-};
 
 export const HotelContentCard = observer(function HotelContentCard({ item, locale, stores }: Props) {
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const styles = useStyles();
-  const favourites: Favourites = stores.HotelRootStore.HotelFavUIStore;
+  const favourites = stores.HotelRootStore.HotelFavUIStore;
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {
-    const done = () => setLoading(false);
-    Promise.resolve(favourites.setupHotelFav?.()).then(done, done);
+    void favourites.setupHotelFav().then(() => setLoading(false));
   }, [favourites]);
 
   return (
@@ -73,7 +68,10 @@ export const HotelContentCard = observer(function HotelContentCard({ item, local
         <StartPrice price={item.startPrice} currency={item.currency} />
       </Linked>
       {!isLoading && !!item.refID && (
-        <Like isLike={favourites.checkFavoriteHotel?.(item.refID)} hotelFavData={favouriteRecord(item)} />
+        <Like
+          isLike={favourites.checkFavoriteHotel(item.refID)}
+          onPress={() => void favourites.setDataHotelFav(favouriteRecord(item, locale))}
+        />
       )}
     </View>
   );

@@ -4,14 +4,26 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Picture } from './Picture';
 
-type Props = { picture: string; title?: string; subTitle?: string; onPress?: () => void };
+type Props = {
+  picture: string;
+  /** Stands above the title. */
+  caption?: string;
+  title?: string;
+  subTitle?: string;
+  onPress?: () => void;
+};
 
 /** A small picture of a place with its name. */
-export function PlaceTile({ picture, title, subTitle, onPress }: Props) {
+export function PlaceTile({ picture, caption, title, subTitle, onPress }: Props) {
   const styles = useStyles();
   return (
     <Touchable disabled={!onPress} onPress={onPress} style={styles.tile}>
       <Picture uri={picture} width={63} height={63} radius={12} style={styles.picture} />
+      {!!caption && (
+        <Text centered numberOfLines={1} style={styles.subTitle}>
+          {caption}
+        </Text>
+      )}
       <Text centered weight="semibold" numberOfLines={1} style={styles.title}>
         {title}
       </Text>

@@ -29,7 +29,7 @@ test('each section comes with its items, in the language of the moment', async (
     HomeManager.fetchContentMember(),
   ]);
   expect(promotion?.content[0]?.deeplink).toContain('flight/search?from=BKK');
-  expect(hotel?.content[0]).toMatchObject({ title: 'Baan Haad Samui', rate: 4.5, refID: '100001' });
+  expect(hotel?.content[0]).toMatchObject({ title: 'Baan Haad Samui', rate: 4.5, refID: 'h100001' });
   expect(blog?.content[0]).toMatchObject({ title: 'Krabi in three easy days', nameWriter: 'Ploy' });
   expect(help).toMatchObject({ title: 'Can we help?', subTitle: 'Answers to what travellers ask most' });
   expect(help?.content[0]?.icon).toContain('/pictures/emoji/');

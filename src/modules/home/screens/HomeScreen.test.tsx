@@ -45,6 +45,7 @@ async function open(...blocks: string[]) {
   const store = observable(
     {
       locale: { locale: 'en' },
+      AppStore: {},
       AuthStore: { isAuthenticated: false },
       ProfileStore: { profileInfo: undefined as object | undefined },
       AccountProfileStore: { NotificationUIStore: { numberOfUnreadMessage: 0 } },

@@ -8,7 +8,11 @@ import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { TABBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
+import {
+  CustomerPromotionManager,
+  FIRST_SIGN_UP,
+} from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
+import { PromotionModal } from '@/modules/promotion/customerPromotion/PromotionModal';
 import { BAND_HEIGHT, HomeBand } from '../components/HomeBand';
 import { HomeBlocks } from '../components/HomeBlocks';
 import { HomeHeader } from '../components/HomeHeader';
@@ -52,6 +56,7 @@ export function HomeScreen() {
         <HomeBlocks />
       </Animated.ScrollView>
       <WelcomeModal />
+      <PromotionModal promotion={CustomerPromotionManager.get(FIRST_SIGN_UP)} />
     </View>
   );
 }

@@ -1,3 +1,64 @@
+import type { AlertAction } from '@/app/stores/AlertStore';
+import { t } from '@/core/locale/Translations';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { ProductAlerts } from '@/core/ProductAlerts';
+import { openAppSettings } from '@/platform/device/openAppSettings';
 
-export const HotelAlertManager = new ProductAlerts('HotelRootStore');
+/** The dialogs of the hotel product. */
+class HotelAlerts extends ProductAlerts<'HotelRootStore'> {
+  clearSearchHistory(): void {
+    this.confirmClearing(() => this.productStore.HotelSearchAgainUIStore.removeHistorySearchHotelAll());
+  }
+
+  /** Asks before all favourites are removed. */
+  clearHistory(): void {
+    this.confirmClearing(() => this.productStore.HotelFavUIStore.removeAllHotelFav());
+  }
+
+  /** A rate could not be reserved. */
+  errorSavePreBooking(kind: string, onClose?: () => void): void {
+    this.show(t('alert.hotel.save.preBooking.header'), t(`alert.hotel.save.preBooking.title_${kind}`), [
+      this.button(t('alert.hotel.error.close'), onClose),
+    ]);
+  }
+
+  /** `callback` is called when the traveller is back from the phone's settings. */
+  locationDenied(mode: 'close' | 'back' = 'close', callback?: () => void): void {
+    const leave =
+      mode === 'close'
+        ? this.button(t('alert.hotel.error.close'))
+        : this.button(t('alert.hotel.error.back'), () => DeeplinkManager.goBack());
+    const settings = this.button(t('alert.hotel.error.appDetailsSettings'), () => openAppSettings(callback));
+    const [header, title] = [t('alert.hotel.permission.location.header'), t('alert.hotel.permission.location.title')];
+    this.show(header, title, [leave, settings], true);
+  }
+
+  private confirmClearing(clear: () => unknown): void {
+    this.show(
+      t('alert.flight.search.history.clear.all.header'),
+      t('alert.flight.search.history.clear.all.title'),
+      [
+        this.button(t('alert.flight.search.history.cancel')),
+        this.button(t('alert.flight.search.history.clear.now'), clear),
+      ],
+      true,
+    );
+  }
+
+  /** Every button closes the dialog. */
+  private button(text: string, action?: () => unknown): AlertAction {
+    return {
+      text,
+      onPress: () => {
+        this.AlertStore.close();
+        action?.();
+      },
+    };
+  }
+
+  private show(header: string, title: string, actions: readonly AlertAction[], buttonRow = false): void {
+    this.AlertStore.show({ header, title, iconCommon: 'error', actions, buttonRow });
+  }
+}
+
+export const HotelAlertManager = new HotelAlerts('HotelRootStore');

@@ -1,17 +1,92 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DateManager } from '@/core/locale/DateManager';
+import { Fields } from '@/core/network/Fields';
+import type { Stay } from '../models/DataSearchHotel';
+import { dayText } from '../models/stayDays';
+import { defaultRetrieveRules, defaultTagRules, type TagRule } from './defaultTagRules';
 
-const configured = (key: string, otherwise: number) => ConfigurationManager.getNumber(key) || otherwise;
-const dayFromToday = (days: number) => DateManager.format(DateManager.addDays(new Date(), days), 'yyyy-MM-dd');
+const SCORE_BANDS = [
+  { score: 4, key: 'hotel.score.fairly.good' },
+  { score: 8, key: 'hotel.score.good' },
+  { score: 10, key: 'hotel.score.very.good' },
+];
 
+const configured = (key: string, otherwise: number) => ConfigurationManager.getNumber(key) ?? otherwise;
+const dayAhead = (key: string, otherwise: number) =>
+  DateManager.startOfDay(DateManager.addDays(new Date(), configured(key, 0) || otherwise));
+
+function configuredJson(key: string): unknown {
+  try {
+    return JSON.parse(ConfigurationManager.get(key) || 'null');
+  } catch {
+    return undefined;
+  }
+}
+
+const rulesIn = (record: unknown, list: string): TagRule[] =>
+  new Fields(record)
+    .list(list)
+    .map((entry) => new Fields(entry))
+    .map((rule) => ({
+      key: rule.text('key'),
+      type: rule.optionalText('type'),
+      icon: rule.optionalText('icon'),
+      order: rule.optionalNumber('order'),
+    }))
+    .filter(({ key }) => key);
+
+/** What can be tuned of the hotel product without a new build. Every read follows the configuration and the clock. */
 export const HotelDefaultValueManager = {
-  defaultSearch: (hotelId: string) => ({
-    checkIn: dayFromToday(configured('hotel.date.start', 10)),
-    checkOut: dayFromToday(configured('hotel.date.end', 11)),
-    hotelId,
-    numberOfAdults: configured('hotel.search.default.adults', 2),
-    numberOfRoom: configured('hotel.search.default.rooms', 1),
-    numberOfChildren: 0,
-    ages: [] as readonly number[],
-  }),
+  get dateCalendar(): { start: Date; end: Date } {
+    return { start: dayAhead('hotel.date.start', 10), end: dayAhead('hotel.date.end', 11) };
+  },
+
+  defaultSearch(hotelId: string): Stay & { readonly hotelId: string } {
+    const { start, end } = this.dateCalendar;
+    return {
+      checkIn: dayText(start),
+      checkOut: dayText(end),
+      hotelId,
+      numberOfAdults: this.adults(),
+      numberOfRoom: this.rooms(),
+      numberOfChildren: 0,
+      ages: [],
+    };
+  },
+
+  adults: () => configured('hotel.search.default.adults', 2),
+  rooms: () => configured('hotel.search.default.rooms', 1),
+  maxRoom: () => configured('hotel.max.room', 30),
+  maxAdults: () => configured('hotel.max.adults', 30),
+  maxChildren: () => configured('hotel.max.children', 30),
+  maxChildAge: () => configured('hotel.max.ageSelect.children', 12),
+  expiredSearchIdMinutes: () => configured('hotel.expired.searchId.minutes', 30),
+  isDisableBarPromotion: () => ConfigurationManager.get('hotel.disable.barPromotion') !== 'false',
+  /** Whether room tags without a label are shown too. */
+  tagIsShowDebug: () => ConfigurationManager.get('hotel.disable.tag.debug') !== 'false',
+
+  /** Configured rules take the place of the built-in ones. */
+  get tagsConfig(): { retrieve: typeof defaultRetrieveRules } {
+    const rules = configuredJson('hotel.retrieve.tags.config');
+    if (!rules) return { retrieve: defaultRetrieveRules };
+    const own = (list: string) => rulesIn(rules, list);
+    return { retrieve: { startsWithOnly: own('startsWithOnly'), eqOnly: own('eqOnly'), endsWith: own('endsWith') } };
+  },
+
+  /** Configured rules follow the built-in ones. */
+  get tagsConfigInit(): typeof defaultTagRules {
+    const rules = configuredJson('hotel.tags.config');
+    const both = (list: keyof typeof defaultTagRules) => [
+      ...defaultTagRules[list],
+      ...rulesIn(rules, list).filter(({ type }) => type),
+    ];
+    return { startsWithOnly: both('startsWithOnly'), eqOnly: both('eqOnly'), endsWithOnly: both('endsWithOnly') };
+  },
+
+  /** From which review score on which label counts, ascending. */
+  get settingScore(): readonly { score: number; key: string }[] {
+    const bands = configuredJson('hotel.score.config');
+    if (!Array.isArray(bands)) return SCORE_BANDS;
+    return bands.map((band) => ({ score: new Fields(band).number('score'), key: new Fields(band).text('key') }));
+  },
 };

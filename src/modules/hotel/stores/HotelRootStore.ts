@@ -1,22 +1,38 @@
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { FavoriteManager } from '../managers/FavoriteManager';
-import { HotelFavUIStore } from './HotelFavUIStore';
-import { HotelListUIStore } from './HotelListUIStore';
-import { HotelMainUIStore } from './HotelMainUIStore';
-import { SearchUIStore } from './SearchUIStore';
+import { HotelContentMapStore } from './content/HotelContentMapStore';
+import { HotelFavUIStore } from './favourites/HotelFavUIStore';
+import { HotelMapsUIStore } from './map/HotelMapsUIStore';
+import { HotelFilterUIStore } from './results/HotelFilterUIStore';
+import { HotelListStore } from './results/HotelListStore';
+import { HotelListUIStore } from './results/HotelListUIStore';
+import { HotelMainUIStore } from './search/HotelMainUIStore';
+import { HotelSearchAgainUIStore } from './search/HotelSearchAgainUIStore';
+import { SearchUIStore } from './search/SearchUIStore';
 
+/** Holds the hotel stores for the run. The root store does not know it yet while they are made. */
 export class HotelRootStore {
-  readonly HotelFavUIStore: HotelFavUIStore;
-  readonly HotelListUIStore: HotelListUIStore;
-  readonly HotelMainUIStore: HotelMainUIStore;
   readonly SearchUIStore: SearchUIStore;
+  readonly HotelListStore: HotelListStore;
+  readonly HotelMainUIStore: HotelMainUIStore;
+  readonly HotelListUIStore: HotelListUIStore;
+  readonly HotelFilterUIStore: HotelFilterUIStore;
+  readonly HotelFavUIStore: HotelFavUIStore;
+  readonly HotelMapsUIStore: HotelMapsUIStore;
+  readonly HotelSearchAgainUIStore: HotelSearchAgainUIStore;
+  readonly HotelContentMapStore: HotelContentMapStore;
 
   constructor(readonly rootStore: RootStore) {
-    this.HotelFavUIStore = new HotelFavUIStore(rootStore);
-    this.HotelListUIStore = new HotelListUIStore(rootStore);
-    this.HotelMainUIStore = new HotelMainUIStore(rootStore);
     this.SearchUIStore = new SearchUIStore(rootStore);
+    this.HotelListStore = new HotelListStore(rootStore);
+    this.HotelMainUIStore = new HotelMainUIStore(rootStore);
+    this.HotelListUIStore = new HotelListUIStore(rootStore, this.HotelListStore);
+    this.HotelFilterUIStore = new HotelFilterUIStore(rootStore);
+    this.HotelFavUIStore = new HotelFavUIStore(rootStore);
+    this.HotelMapsUIStore = new HotelMapsUIStore(rootStore);
+    this.HotelSearchAgainUIStore = new HotelSearchAgainUIStore(rootStore);
+    this.HotelContentMapStore = new HotelContentMapStore(rootStore);
     AuthManager.favorites = FavoriteManager;
   }
 }

@@ -79,8 +79,13 @@ export class NotificationUIStore {
   }
 
   openChannel(key: string): void {
-    this.modalPushVisible = key === 'notification.push';
-    this.modalEmailVisible = key === 'notification.email';
+    switch (key) {
+      case 'notification.push':
+        this.modalPushVisible = true;
+        break;
+      case 'notification.email':
+        this.modalEmailVisible = true;
+    }
   }
   openActivity(row: TypeRow): void {
     this.selectedNotification = row;

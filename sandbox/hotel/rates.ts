@@ -1,0 +1,120 @@
+import { chance } from '../chance.ts';
+import { pointsOptions } from '../promotion/discountRules.ts';
+import type { Hotel } from './catalogue.ts';
+import type { Names } from './destinations.ts';
+import { nightsOf, type Stay } from './stay.ts';
+
+export interface RoomType {
+  readonly id: string;
+  readonly name: Names;
+  readonly beds: Names;
+  readonly squareMetres: number;
+  readonly maxPerson: number;
+  /** Against the hotel's plainest room. */
+  readonly priceLevel: number;
+}
+
+export interface Plan {
+  readonly id: string;
+  readonly hasBreakfast: boolean;
+  readonly cancellation: 'free' | 'charged' | 'none';
+  readonly priceLevel: number;
+}
+
+/** In baht, for the whole stay and all rooms, with the tax; under the service's own names. */
+export interface Price {
+  readonly sellingPrice: number;
+  readonly memberPrice: number;
+  readonly strikethroughPrice: number;
+  readonly discount: number;
+  readonly taxAndFeeIncluded: number;
+  /** The most that points take off. */
+  readonly commissionProtect: number;
+  readonly currency: 'THB';
+}
+
+export interface Rate {
+  /** "h100002-deluxe-breakfast" */
+  readonly itemId: string;
+  readonly room: RoomType;
+  readonly plan: Plan;
+  readonly price: Price;
+  /** How many such rooms are left. */
+  readonly allotment: number;
+}
+
+const king = { en: '1 king bed', th: '1 เตียงคิงไซส์' };
+const roomTypes: readonly RoomType[] = [
+  {
+    ...{ id: 'superior', name: { en: 'Superior room', th: 'ห้องซูพีเรียร์' } },
+    ...{ beds: { en: '2 single beds', th: '2 เตียงเดี่ยว' }, squareMetres: 26, maxPerson: 2, priceLevel: 1 },
+  },
+  {
+    ...{ id: 'deluxe', name: { en: 'Deluxe room', th: 'ห้องดีลักซ์' } },
+    ...{ beds: king, squareMetres: 34, maxPerson: 3, priceLevel: 1.25 },
+  },
+  {
+    ...{ id: 'family', name: { en: 'Family room', th: 'ห้องแฟมิลี่' } },
+    ...{ beds: { en: '2 double beds', th: '2 เตียงใหญ่' }, squareMetres: 44, maxPerson: 4, priceLevel: 1.6 },
+  },
+  {
+    ...{ id: 'suite', name: { en: 'Suite', th: 'ห้องสวีท' } },
+    ...{ beds: king, squareMetres: 62, maxPerson: 4, priceLevel: 2.3 },
+  },
+];
+
+const plansOf = ({ hasFreeCancellation }: Hotel): readonly Plan[] => [
+  { id: 'saver', hasBreakfast: false, cancellation: 'none', priceLevel: 1 },
+  { id: 'breakfast', hasBreakfast: true, cancellation: 'charged', priceLevel: 1.12 },
+  ...(hasFreeCancellation
+    ? [{ id: 'flexible', hasBreakfast: true, cancellation: 'free', priceLevel: 1.2 } as const]
+    : []),
+];
+
+/** Friday and Saturday nights cost more. */
+function nightsToPay(stay: Stay): number {
+  const first = new Date(stay.checkIn).getUTCDay();
+  let sum = 0;
+  for (let night = 0; night < nightsOf(stay); night++) sum += (first + night) % 7 >= 5 ? 1.1 : 1;
+  return sum;
+}
+
+/** The one rule that prices a stay: the list, the map, the hotel's page and the booking all ask it. */
+export function priceOf(hotel: Hotel, room: RoomType, plan: Plan, stay: Stay): Price {
+  const perRoom = Math.round((hotel.nightly * room.priceLevel * plan.priceLevel * nightsToPay(stay)) / 10) * 10;
+  const sellingPrice = perRoom * stay.numberOfRoom;
+  const saving = hotel.offer === 'none' ? 0 : Math.round((sellingPrice * (0.05 + chance(hotel.id) * 0.07)) / 10) * 10;
+  const memberPrice = hotel.offer === 'member' ? sellingPrice - saving : sellingPrice;
+  const formerPrices = { member: Math.round((sellingPrice * 1.2) / 10) * 10, everyone: sellingPrice + saving, none: 0 };
+  return {
+    ...{ sellingPrice, memberPrice, discount: saving, currency: 'THB' },
+    strikethroughPrice: formerPrices[hotel.offer],
+    taxAndFeeIncluded: Math.round(sellingPrice * 0.11),
+    commissionProtect: pointsOptions(memberPrice / 5, memberPrice).at(-1)?.discount ?? 0,
+  };
+}
+
+export const roomsOf = (hotel: Hotel): readonly RoomType[] => roomTypes.slice(0, hotel.stars >= 4 ? 4 : 3);
+
+/** Room by room, the cheapest first; none in a hotel that is sold out. */
+export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
+  if (hotel.isSoldOut) return [];
+  return roomsOf(hotel).flatMap((room) =>
+    plansOf(hotel).map((plan) => ({
+      ...{ itemId: `${hotel.id}-${room.id}-${plan.id}`, room, plan },
+      price: priceOf(hotel, room, plan, stay),
+      allotment: stay.numberOfRoom + 1 + Math.floor(chance(`${hotel.id} ${room.id}`) * 9),
+    })),
+  );
+}
+
+const NO_PRICE: Price = {
+  ...{ sellingPrice: 0, memberPrice: 0, strikethroughPrice: 0, discount: 0 },
+  ...{ taxAndFeeIncluded: 0, commissionProtect: 0, currency: 'THB' },
+};
+
+/** The price of its cheapest rate, which a hotel is shown with; all 0 when it is sold out. */
+export function startPrice(hotel: Hotel, stay: Stay): Price {
+  const [[room], [plan]] = [roomsOf(hotel), plansOf(hotel)];
+  return room && plan && !hotel.isSoldOut ? priceOf(hotel, room, plan, stay) : NO_PRICE;
+}

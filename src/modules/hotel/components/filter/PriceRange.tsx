@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { Row } from '@/common/components/Base/layout/Row';
+import { Text } from '@/common/components/Base/Text';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { Slider } from '@/common/components/UI/filter/Slider';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { PriceEntry } from '../../models/results/sorterAndFilter';
+
+type Props = { entry: PriceEntry; currency: string; onChange: (range: [number, number]) => void };
+
+const amount = (value: number) => NumberFormat.numberWithCommas(value, false);
+
+export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, currency, onChange }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <TextStyled color="textBody">{t('hotel.filter.price.page2')}</TextStyled>
+      <Row ifJusBetween>
+        <Text>{amount(minPrice)}</Text>
+        <Text>{amount(maxPrice)}</Text>
+      </Row>
+      <Slider
+        min={minPrice}
+        max={maxPrice}
+        value={[value1, value2]}
+        sliderWidth={CM.screenWidth() - 64}
+        onValueChange={onChange}
+        containerStyle={styles.centred}
+      />
+      <View style={[styles.pill, styles.centred]}>
+        <TextStyled color="textComplete">{`${amount(value1)} - ${amount(value2)} ${currency}`}</TextStyled>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ dividers }) => ({
+  block: { gap: 12 },
+  centred: { alignSelf: 'center' },
+  pill: { paddingHorizontal: 16, paddingVertical: 4, borderWidth: 1, borderRadius: 20, borderColor: dividers.complete },
+}));

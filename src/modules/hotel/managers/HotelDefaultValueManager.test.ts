@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { scoreConvert } from '../models/scoreConvert';
+import { HotelDefaultValueManager as defaults } from './HotelDefaultValueManager';
+
+const configure = (values: Record<string, string>) =>
+  vi.spyOn(ConfigurationManager, 'get').mockImplementation((key) => values[key]);
+
+test('a first day of 0 counts as not configured', () => {
+  vi.useFakeTimers({ now: new Date(2030, 0, 1, 23), toFake: ['Date'] });
+  configure({ 'hotel.date.start': '0', 'hotel.date.end': '14' });
+  expect(defaults.defaultSearch('h1')).toMatchObject({ checkIn: '2030-01-11', checkOut: '2030-01-15' });
+  vi.useRealTimers();
+});
+
+test('configured rules replace those of a booking, but follow those of a room', () => {
+  const rules = JSON.stringify({ eqOnly: [{ key: 'a', type: 'alert' }, { key: 'b' }, { type: 'alert' }, null] });
+  const builtIn = defaults.tagsConfigInit.eqOnly;
+  configure({ 'hotel.retrieve.tags.config': rules, 'hotel.tags.config': rules });
+  expect(defaults.tagsConfig.retrieve).toMatchObject({ eqOnly: [{ key: 'a' }, { key: 'b' }], startsWithOnly: [] });
+  expect(defaults.tagsConfigInit.eqOnly).toEqual([...builtIn, { key: 'a', type: 'alert' }]);
+});
+
+test.each([
+  [3.99, '{broken', undefined],
+  [4, '{}', 'hotel.score.fairly.good'],
+  [8, '', 'hotel.score.good'],
+  [12, '', 'hotel.score.very.good'],
+  [9, '[]', undefined],
+  [0, '[{"score":0,"key":"any"}]', undefined],
+])('a score of %d under the bands %j', (score, bands, scoreKey) => {
+  configure({ 'hotel.score.config': bands });
+  expect(scoreConvert(score)).toEqual(scoreKey ? { score, scoreKey } : {});
+});

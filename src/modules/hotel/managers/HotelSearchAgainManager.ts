@@ -1,0 +1,54 @@
+import { HOTEL_SEARCH_AGAIN } from '@/core/constants';
+import { RecentList } from '@/core/device/RecentList';
+import { Fields } from '@/core/network/Fields';
+import { readStay } from '../models/DataSearchHotel';
+import { criteriaOf, type HotelSearchCriteria, placeOf } from '../models/search/HotelSearchCriteria';
+import { HotelAPIManager } from './HotelAPIManager';
+import { HotelDefaultValueManager } from './HotelDefaultValueManager';
+
+export interface SearchAgainRecord extends HotelSearchCriteria {
+  readonly searchId: string;
+  /** The minute since 1970 in which the id was made. */
+  readonly createAt: number;
+}
+
+const DAY = 86_400_000;
+const thisMinute = () => Math.floor(Date.now() / 60_000);
+
+/** A search can be run again until 24 hours before its check-in day begins in UTC. */
+function readLive(stored: unknown): SearchAgainRecord | undefined {
+  const fields = new Fields(stored);
+  const searchId = fields.text('searchId');
+  if (!searchId || !(Date.parse(`${fields.text('checkIn')}T00:00:00Z`) - Date.now() >= DAY)) return undefined;
+  const criteria = criteriaOf(placeOf(stored as Partial<HotelSearchCriteria>), readStay(stored));
+  return { ...criteria, searchId, createAt: fields.number('createAt') };
+}
+
+const records = new RecentList(HOTEL_SEARCH_AGAIN, readLive);
+const keyFind = (search: HotelSearchCriteria) => JSON.stringify([search.placeName, readStay(search)]);
+const isSame = (a: HotelSearchCriteria, b: HotelSearchCriteria) => keyFind(a) === keyFind(b);
+
+/** The searches that were made on this phone, newest first. */
+export const HotelSearchAgainManager = {
+  keyFind,
+  getHotelSearchAgain: () => records.get(),
+
+  /** A search that is known already comes to the front with the id that it has. */
+  async setHotelSearchAgainManager(searchId: string, criteria: HotelSearchCriteria) {
+    const record = readLive({ ...criteria, searchId, createAt: thisMinute() });
+    return record ? records.add(record, isSame) : records.get();
+  },
+
+  /** Asks for a new id when the stored one is old; nothing for a search that is not stored. */
+  async getSearchId(record: SearchAgainRecord): Promise<string | undefined> {
+    const stored = (await records.get()).find((each) => isSame(each, record));
+    if (!stored || thisMinute() - stored.createAt <= HotelDefaultValueManager.expiredSearchIdMinutes())
+      return stored?.searchId;
+    const { searchId } = await HotelAPIManager.createSearchId(record);
+    await records.update((each) => (isSame(each, record) ? { ...each, searchId, createAt: thisMinute() } : each));
+    return searchId;
+  },
+
+  removeHistorySearchHotel: (searchId: string) => records.remove((each) => each.searchId === searchId),
+  removeHistorySearchHotelAll: (): Promise<readonly SearchAgainRecord[]> => records.clear().then(() => []),
+};

@@ -1,0 +1,24 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { DateManager } from '@/core/locale/DateManager';
+import { type DateValue, readDate } from '@/core/locale/readDate';
+
+/** From the check-in day to the check-out day. */
+export interface StayInterval {
+  start?: Date;
+  end?: Date;
+}
+
+/** Empty unless both days can be read. */
+export function stayInterval(checkIn: DateValue, checkOut: DateValue): StayInterval {
+  const [start, end] = [readDate(checkIn), readDate(checkOut)];
+  return DateManager.isValid(start) && DateManager.isValid(end) ? { start, end } : {};
+}
+
+/** In calendar days, and never fewer than one: prices are divided by it. */
+export function nightsBetween(checkIn: DateValue, checkOut: DateValue): number {
+  const { start, end } = stayInterval(checkIn, checkOut);
+  return start && end ? Math.max(differenceInCalendarDays(end, start), 1) : 1;
+}
+
+/** A day as the services write it. */
+export const dayText = (date: DateValue): string => DateManager.format(date, 'yyyy-MM-dd');

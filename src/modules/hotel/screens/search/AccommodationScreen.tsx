@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { Strip } from '@/common/components/Base/Strip';
+import type { Gallery } from '@/common/components/UI/landing/Gallery';
+import { LandingPage } from '@/common/components/UI/landing/LandingPage';
+import { NotFound } from '@/common/components/UI/NotFound';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { HotelFavCard } from '../../components/favourites/HotelFavCard';
+import { HotelSearchAgainList } from '../../components/search/HotelSearchAgainList';
+import { HotelSearchForm } from '../../components/search/HotelSearchForm';
+import { SectionHeading } from '../../components/search/SectionHeading';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import type { HotelPlace } from '../../models/search/HotelPlace';
+import { Hotel, type HotelScreenProps } from '../../routes';
+
+/** The first screen of hotels: the search form, the latest searches and the favourites. */
+export const AccommodationScreen = observer(function AccommodationScreen({
+  navigation,
+}: HotelScreenProps<'Accommodation'>) {
+  const { SearchUIStore, HotelMainUIStore, HotelListStore, HotelFavUIStore, HotelSearchAgainUIStore } =
+    useStores().HotelRootStore;
+  const { t } = useTranslation();
+  const [gallery, setGallery] = useState<readonly Gallery[]>([]);
+  const favourites = HotelFavUIStore.favourites.slice(0, 5);
+
+  useEffect(() => {
+    void SearchUIStore.setupSearchHistory();
+    void HotelSearchAgainUIStore.setupSearchAgain();
+    void HotelFavUIStore.setupHotelFav();
+    HotelAPIManager.getHotelAdsGalleryAPIRequest().then(setGallery, () => {});
+  }, [SearchUIStore, HotelSearchAgainUIStore, HotelFavUIStore]);
+
+  const openList = (place?: HotelPlace) => {
+    if (!navigation.isFocused()) return;
+    // Or the list would show the hotels of the search before.
+    if (HotelMainUIStore.status === 'failed') HotelMainUIStore.forgetSearch();
+    HotelListStore.clean();
+    navigation.navigate(Hotel.List, { title: place?.name });
+  };
+  return (
+    <LandingPage gallery={gallery} onBack={navigation.goBack}>
+      <MainLayout style={styles.form}>
+        <HotelSearchForm store={HotelMainUIStore} onSumbit={openList} />
+      </MainLayout>
+      <HotelSearchAgainList
+        records={HotelSearchAgainUIStore.searchAgainHistory}
+        onSeeAll={() => navigation.navigate(Hotel.HotelSearchAgain)}
+      />
+      <SectionHeading
+        type="iconShadow"
+        icon={ImageManager.v2.icon20.Favorite_20px}
+        text={t('hotel.search.searchHitory')}
+        link={t('hotel.search.searchAction')}
+        onPress={() => navigation.navigate(Hotel.HotelFav)}
+      />
+      {favourites.length === 0 ? (
+        <NotFound />
+      ) : (
+        <Strip gap={10}>
+          {favourites.map((item) => (
+            <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />
+          ))}
+        </Strip>
+      )}
+    </LandingPage>
+  );
+});
+
+const styles = StyleSheet.create({ form: { paddingBottom: 24 } });

@@ -1,0 +1,213 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
+import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList';
+import { moneyText } from '@/modules/payment/models/moneyText';
+import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
+import type { CouponValue, KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
+import { HotelAlertManager } from '../../managers/HotelAlertManager';
+import { HotelAPIManager, refusalCode } from '../../managers/HotelAPIManager';
+import { type DetailsTotalAmount, detailsTotalAmount, sumOf } from '../../models/booking/detailsTotalAmount';
+import { ModelBooking } from '../../models/booking/ModelBooking';
+import type { ModelRequestBooking } from '../../models/booking/ModelContactInfo';
+import type { ModelRoomBooking } from '../../models/booking/ModelRoomBooking';
+import { contactRecord, discountRecords, myBookingRecord } from '../../models/booking/saveRecords';
+import type { HotelContactGuestDetailUIStore } from './HotelContactGuestDetailUIStore';
+import type { HotelContactUIStore } from './HotelContactUIStore';
+import { memberPriceBanner } from './memberPriceBanner';
+import { StayPrice } from './StayPrice';
+
+/** The confirmation of one stay: from its prebooking to the reference of its payment. */
+export class HotelBookingUIStore {
+  status: 'empty' | 'loading' | 'success' | 'error' = 'empty';
+  dataPreBooking = new ModelBooking();
+  readonly discounts: DiscountStore;
+  /** The special requests, by the `bookingId` of their room. */
+  requestNote: ReadonlyMap<string, readonly ModelRequestBooking[]> = new Map();
+  /** The room whose requests are being edited. */
+  boogkingIDActive = '';
+
+  isOpenDetailSummaryModal = false;
+  isOpenDetailsModal = false;
+  isOpenSpecialRequests = false;
+  visibleKudoraPoint = false;
+
+  private readonly price: StayPrice;
+  /** The coupons beside which points were last chosen or taken back: the service is told of either. */
+  private pointsChosenWith?: CouponValue = undefined;
+  private saving = new OneAtATime();
+  private readonly questions = new Questions();
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly contactGuestsUIStore: HotelContactGuestDetailUIStore,
+    readonly contactUIStore: HotelContactUIStore,
+  ) {
+    this.discounts = new DiscountStore(rootStore, 'hotel');
+    this.price = new StayPrice(this.discounts);
+    makeAutoObservable<this, 'price' | 'pointsChosenWith' | 'saving' | 'questions'>(
+      this,
+      {
+        rootStore: false,
+        contactGuestsUIStore: false,
+        contactUIStore: false,
+        discounts: false,
+        price: false,
+        questions: false,
+        dataPreBooking: observableRef,
+        requestNote: observableRef,
+        pointsChosenWith: observableRef,
+        saving: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** The page shows as soon as the prebooking is read; the points options follow. */
+  async initialize({ reservationId }: { reservationId: string }): Promise<void> {
+    const counts = this.questions.ask();
+    this.status = 'loading';
+    const booking = await HotelAPIManager.getPreBooking(reservationId).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      this.status = booking ? 'success' : 'error';
+      this.dataPreBooking = booking ?? this.dataPreBooking;
+    });
+    if (!booking) return;
+    const { bookingMasterId, sellingPrice, couponTag } = booking.bookingHeader;
+    await this.discounts.open({ orderRef: bookingMasterId, totalAmount: sellingPrice, productTag: couponTag });
+  }
+
+  /** The page closes. Answers that are still out are dropped. */
+  clear(): void {
+    this.questions.drop();
+    this.status = 'empty';
+    this.dataPreBooking = new ModelBooking();
+    this.discounts.clear();
+    this.price.clear();
+    this.pointsChosenWith = undefined;
+    this.requestNote = new Map();
+    this.boogkingIDActive = '';
+    this.saving = new OneAtATime();
+    this.isOpenDetailSummaryModal = false;
+    this.isOpenDetailsModal = false;
+    this.isOpenSpecialRequests = false;
+    this.visibleKudoraPoint = false;
+    this.contactUIStore.clear();
+    this.contactGuestsUIStore.clear();
+  }
+
+  get currency(): string {
+    return this.dataPreBooking.bookingHeader.currency;
+  }
+  get detailsTotalAmount(): DetailsTotalAmount {
+    return detailsTotalAmount(this.dataPreBooking, this.price.quote);
+  }
+  /** What is to pay. */
+  get totalPriceSubDiscout(): number {
+    return this.detailsTotalAmount.price.totalPrice;
+  }
+  get paymentSummaryDataContent() {
+    const { currency, strikethroughPrice, totalPrice } = this.detailsTotalAmount.price;
+    const fullPrice = strikethroughPrice ? `(${moneyText(strikethroughPrice)})` : '';
+    return { currency, fullPrice, totalPrice: moneyText(totalPrice) };
+  }
+  get paymentSummaryPromotionMetadata() {
+    const discount = sumOf(this.detailsTotalAmount.discounts);
+    return memberPriceBanner(this.dataPreBooking.bookingHeader, discount, this.rootStore.AuthStore.isAuthenticated);
+  }
+
+  get kudoraPoint(): KudoraValue {
+    const { kudora, coupon } = this.discounts;
+    return { ...kudora, using: kudora.using || this.pointsChosenWith === coupon };
+  }
+  onKudoraChange(option: KudoraDiscount): void {
+    this.discounts.onKudoraChange(option);
+    this.pointsChosenWith = this.discounts.coupon;
+  }
+  clearKudoraPoint(): void {
+    this.pointsChosenWith = undefined;
+    this.discounts.discountStrategy.resetKudora();
+  }
+  /** The points stay, if they are still on offer without it. */
+  clearCoupon(): void {
+    const { kudora } = this.discounts;
+    this.pointsChosenWith = undefined;
+    this.discounts.onCouponChange(undefined);
+    this.discounts.discountStrategy.changeKudora(kudora);
+  }
+
+  getRoomBooking(bookingId: string): ModelRoomBooking | undefined {
+    return this.dataPreBooking.rooms.find((room) => room.bookingId === bookingId);
+  }
+  requestBooking(bookingId: string): readonly ModelRequestBooking[] {
+    return this.requestNote.get(bookingId) ?? [];
+  }
+  setRequest(requests: readonly ModelRequestBooking[]): void {
+    this.requestNote = new Map(this.requestNote).set(this.boogkingIDActive, requests);
+  }
+
+  get loadingSave(): boolean {
+    return this.saving.isRunning;
+  }
+  get disabledSubmit(): boolean {
+    const hasPeople = this.contactUIStore.isContactReady && this.contactGuestsUIStore.isContactReady;
+    return !hasPeople || this.loadingSave || this.price.isUpdating;
+  }
+
+  /** Books the stay. A second press does nothing until `onSaved` has ended; a failure keeps all that was entered. */
+  async submit(onSaved?: (paymentRef: string) => unknown): Promise<void> {
+    if (this.disabledSubmit) return;
+    this.isOpenDetailSummaryModal = false;
+    const counts = this.questions.ask();
+    await this.saving.run(async () => {
+      try {
+        const paymentRef = await whileBusy(this.saveContactInfo);
+        if (!counts()) return;
+        if (paymentRef) await onSaved?.(paymentRef);
+        else HotelAlertManager.errorPayment();
+      } catch (failure) {
+        if (!counts()) return;
+        const code = refusalCode(failure);
+        if (code === undefined) HotelAlertManager.errorPayment();
+        else HotelAlertManager.errorConfirmBooking(code);
+      }
+    });
+  }
+
+  onOpenDetailSummaryModal(): void {
+    this.isOpenDetailSummaryModal = true;
+  }
+  onCloseDetailSummaryModal(): void {
+    this.isOpenDetailSummaryModal = false;
+  }
+  onOpenDetailsModal(): void {
+    this.isOpenDetailsModal = true;
+  }
+  onCloseDetailsModal(): void {
+    this.isOpenDetailsModal = false;
+  }
+  onOpemSpecialRequestsModal(bookingId: string): void {
+    this.boogkingIDActive = bookingId;
+    this.isOpenSpecialRequests = true;
+  }
+  onCloseSpecialRequestsModal(): void {
+    this.isOpenSpecialRequests = false;
+  }
+  showKudoraPoint(visible: boolean): void {
+    this.visibleKudoraPoint = visible;
+  }
+
+  private async saveContactInfo(): Promise<string | undefined> {
+    const booking = this.dataPreBooking;
+    const [contact, guest] = [this.contactUIStore.contactUser, this.contactGuestsUIStore.contactUser];
+    if (!contact || !guest) return undefined;
+    return HotelAPIManager.saveContactInfo(
+      contactRecord(booking, contact, guest, this.requestBooking),
+      myBookingRecord(booking, contact),
+      discountRecords(booking, { coupon: this.discounts.coupon, kudora: this.kudoraPoint }),
+    );
+  }
+}

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { session } from '@/core/session';
+import { storage } from '@/platform/storage/storage';
+import { sampleMembers } from '../../../../../sandbox/member/sampleMembers.ts';
+import { startServices } from '../../../../../test/services';
+import { FavoriteManager } from '../../managers/FavoriteManager';
+import type { HotelFavUIStore } from './HotelFavUIStore';
+
+const { world } = await startServices();
+
+let root: RootStore;
+let store: HotelFavUIStore;
+beforeEach(async () => {
+  session.token = undefined;
+  await storage.remove(await storage.keys());
+  root = RootStore.create();
+  store = root.HotelRootStore.HotelFavUIStore;
+});
+
+const newMember = () => world.members.signIn(world.members.add({ ...sampleMembers()[0], token: '' }));
+function become(token?: string): void {
+  session.token = token;
+  root.AuthStore.setAuthenticated(!!token, token);
+}
+const press = (...ids: string[]) => Promise.all(ids.map((hotelId) => store.setDataHotelFav({ hotelId })));
+const shown = () => store.favourites.map(({ hotelId }) => hotelId).join('');
+const kept = async () => [...(await FavoriteManager.load()).keys()].join('');
+
+test.each([
+  ['guest', () => undefined],
+  ['member', newMember],
+])("a %s's quick presses are all kept, also before anything has loaded", async (_who, token) => {
+  become(token());
+  await press('a', 'b', 'c');
+  await press('b');
+  expect([shown(), await kept()]).toEqual(['ca', 'ac']);
+  await store.removeAllHotelFav();
+  expect([shown(), await kept()]).toEqual(['', '']);
+});
+
+test("a guest's favourites join the member's, and a heart pressed meanwhile loses none", async () => {
+  const token = newMember();
+  become(token);
+  await press('b', 'c');
+  become();
+  expect(shown()).toBe('');
+  await press('a', 'b');
+
+  become(token);
+  await store.setupHotelFav();
+  await Promise.all([FavoriteManager.moveLocalStoreToDBStore(), press('d')]);
+  expect(await kept()).toBe('bcad');
+  await vi.waitFor(() => expect(shown()).toBe('dacb'));
+  become();
+  expect(await kept()).toBe('');
+});
+
+test("the next member gets nothing of the last one's, not even a heart that was on its way", async () => {
+  become(newMember());
+  await press('a');
+  const late = press('b');
+  become(newMember());
+  await late;
+  await press('c');
+  expect([shown(), await kept()]).toEqual(['c', 'c']);
+});
+
+test.each([
+  ['is lost', () => Promise.reject(new APIResponse({}))],
+  ['is a login page', async () => new APIResponse('<html>', true)],
+  ['lacks the list', async () => new APIResponse({ data: [{ attributes: { jsonData: {} } }] }, true)],
+])('nothing is saved over a record whose reply %s', async (_how, reply) => {
+  await press('a');
+  const send = vi.spyOn(APIManager, 'fetch').mockImplementation(reply);
+  become(newMember());
+  await Promise.all([press('b'), FavoriteManager.moveLocalStoreToDBStore()]);
+  expect(send.mock.calls.filter(([{ url, method }]) => url.includes('key=hotel') && method !== 'GET')).toEqual([]);
+  become();
+  expect(await kept()).toBe('a');
+});

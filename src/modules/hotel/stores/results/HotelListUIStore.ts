@@ -1,0 +1,85 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { Questions } from '@/core/state/Questions';
+import type { HotelListStore } from './HotelListStore';
+
+/** What the list screen shows of the search, and what its gestures do. */
+export class HotelListUIStore {
+  isRefresh = false;
+  searchId = '';
+  private readonly questions = new Questions();
+
+  constructor(
+    readonly rootStore: RootStore,
+    readonly hotelListStore: HotelListStore,
+  ) {
+    makeAutoObservable<this, 'questions'>(
+      this,
+      { rootStore: false, hotelListStore: false, questions: false },
+      { autoBind: true },
+    );
+  }
+
+  get hotel() {
+    return this.hotelListStore.HotelList;
+  }
+
+  get status() {
+    return this.hotelListStore.status;
+  }
+
+  get currency(): string {
+    return this.hotelListStore.search.currency;
+  }
+
+  get searchLocation(): { latitude?: number; longitude?: number } {
+    const { latitude, longitude } = this.hotelListStore.search;
+    return { latitude, longitude };
+  }
+
+  /** How many hotels were found; nothing while that is not known. */
+  get total(): number | undefined {
+    const { status, search } = this.hotelListStore;
+    if (status === 'failed') return 0;
+    return search.isCompleted && status !== 'pending' && status !== 'refePending' ? search.totals : undefined;
+  }
+
+  get isShowSkeleton(): boolean {
+    const { status, search, page } = this.hotelListStore;
+    if (page > 1) return false;
+    return status === 'pending' || status === 'nextPending' || (status === 'succeeded' && !search.isCompleted);
+  }
+
+  get isNotFound(): boolean {
+    return this.status !== 'idle' && !this.total && !this.isShowSkeleton && this.hotel.length === 0;
+  }
+
+  get getIsRefreshReady(): boolean {
+    return this.total !== undefined;
+  }
+
+  loadPage(searchId: string): Promise<void> {
+    this.questions.drop();
+    this.isRefresh = false;
+    this.searchId = searchId;
+    return this.hotelListStore.loadingHotel(searchId);
+  }
+
+  nextPageHotels(): Promise<void> {
+    return this.hotelListStore.nextPageHotels();
+  }
+
+  async handlerRefresh(): Promise<void> {
+    // A search whose first page never came starts afresh: it has to be followed until it is priced.
+    if (this.getIsRefreshReady) await (this.hotelListStore.page ? this.refreshAfter() : this.loadPage(this.searchId));
+  }
+
+  /** Reads the first page again once `work` is done: the service has been told another order, or other filters. */
+  async refreshAfter(work?: () => Promise<void>): Promise<void> {
+    const counts = this.questions.ask();
+    this.isRefresh = true;
+    await work?.();
+    if (counts() && this.status !== 'idle') await this.hotelListStore.relodingHotel(this.searchId);
+    if (counts()) runInAction(() => (this.isRefresh = false));
+  }
+}

@@ -1,0 +1,143 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
+import { HotelAlertManager } from '../../managers/HotelAlertManager';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { BooingStatusDetail, HotelBookingStatusEnum } from '../../models/booking/bookingEnums';
+import { type DetailsTotalAmount, detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
+import type { ModelBookingHeader } from '../../models/booking/ModelBookingHeader';
+import { paymentRecord } from '../../models/booking/paymentRecord';
+import type { HotelRetrieveBookingStore } from './HotelRetrieveBookingStore';
+
+/** Between two questions whether the hotel has answered (s). */
+const PAUSES = [2, 4, 8, 16, 32, 64];
+
+const { WAITINGFORPAYMENT, PASSED, CANCELED, CANCELEDREFUND, CANCELEDNOTCOMPLETED } = BooingStatusDetail;
+const isSameKey = (a: string, b: string) => a.trim().toUpperCase() === b.trim().toUpperCase();
+
+/** The view of one booked stay: finding it, where it stands, and paying for it. */
+export class HotelRetrieveBookingUIStore {
+  status: 'idle' | 'pending' | 'success' | 'error' = 'idle';
+  isReFetchLoading = false;
+  /** What was asked for last. */
+  bookingNumber = '';
+  contactLastName = '';
+
+  /** The countdown has run out. */
+  private _isExpired = false;
+  private readonly paying = new OneAtATime();
+  private readonly questions = new Questions();
+
+  constructor(readonly store: HotelRetrieveBookingStore) {
+    makeAutoObservable<this, 'paying' | 'questions'>(
+      this,
+      { store: false, paying: false, questions: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Whether `status` and the booking held are those of this number and name. */
+  isAbout(orderIdRef: string, contactLastName: string): boolean {
+    const isSame = isSameKey(orderIdRef, this.bookingNumber) && isSameKey(contactLastName, this.contactLastName);
+    return isSame && this.status !== 'idle';
+  }
+
+  /** Never fails: gives whether the booking was read. One that was just paid can wait for the hotel's answer. */
+  async fetchRetrieveBooking(orderIdRef: string, contactLastName: string, isWaitingConfirm = false): Promise<boolean> {
+    if (!this.isAbout(orderIdRef, contactLastName)) this.clear();
+    const counts = this.questions.ask();
+    this.status = 'pending';
+    this.bookingNumber = orderIdRef;
+    this.contactLastName = contactLastName;
+    if (isWaitingConfirm) await this.checkWaitingConfirm(orderIdRef, contactLastName, counts);
+    if (!counts()) return false;
+    const isRead = await this.store.retrieveBooking(orderIdRef, contactLastName).then(
+      () => true,
+      () => false,
+    );
+    if (!counts()) return false;
+    runInAction(() => {
+      this.status = isRead ? 'success' : 'error';
+      this.isReFetchLoading = false;
+    });
+    return isRead;
+  }
+
+  /** The booking stays on show meanwhile. */
+  async refetchRetrieveBooking(): Promise<void> {
+    if (!this.store.isReady) return;
+    this.isReFetchLoading = true;
+    await this.fetchRetrieveBooking(this.bookingNumber, this.contactLastName);
+  }
+
+  /** Ends the waiting too. Answers that are still out are dropped. */
+  clear(): void {
+    this.questions.drop();
+    this.status = 'idle';
+    this.isReFetchLoading = false;
+    this.bookingNumber = '';
+    this.contactLastName = '';
+    this._isExpired = false;
+    this.store.clean();
+  }
+
+  setTimerExpired(): void {
+    this._isExpired = true;
+  }
+
+  /** Gets a payment for the booking held. A second press does nothing until `onPayment` has ended. */
+  async payNow(onPayment: (paymentRef: string) => unknown): Promise<void> {
+    await this.paying.run(async () => {
+      const counts = this.questions.ask('payment');
+      const paymentRef = await whileBusy(this.getPaymentIdRef).catch(() => undefined);
+      if (!counts()) return;
+      if (paymentRef) await onPayment(paymentRef);
+      else HotelAlertManager.errorPayment();
+    });
+  }
+
+  get bookingHeader(): ModelBookingHeader {
+    return this.store.HotelBooking.bookingHeader;
+  }
+  /** Cancelled, for whatever reason. */
+  get isExpired(): boolean {
+    const { statusAppDetail, expiredSecond } = this.bookingHeader;
+    if (statusAppDetail === WAITINGFORPAYMENT) return this._isExpired || expiredSecond <= 0;
+    return statusAppDetail === CANCELEDNOTCOMPLETED;
+  }
+  get bookingStatus(): HotelBookingStatusEnum | undefined {
+    return this.isExpired ? HotelBookingStatusEnum.CANCELED : this.bookingHeader.statusApp;
+  }
+  get booingStatusDetail(): BooingStatusDetail | undefined {
+    return this.isExpired ? CANCELED : this.bookingHeader.statusAppDetail;
+  }
+  /** The stay is over or will not be. */
+  get isDimmed(): boolean {
+    return [PASSED, CANCELED, CANCELEDREFUND].some((detail) => detail === this.booingStatusDetail);
+  }
+  get isPAID(): boolean | undefined {
+    return this.isExpired ? false : this.bookingHeader.isPAID;
+  }
+  get expiredISOString(): string {
+    return this.bookingHeader.expired;
+  }
+  get detailsTotalAmount(): DetailsTotalAmount {
+    return detailsTotalAmount(this.store.HotelBooking, { receivedTotalAmount: this.bookingHeader.receivedTotalAmount });
+  }
+
+  /** A question that fails counts as no answer yet. */
+  private async checkWaitingConfirm(orderIdRef: string, contactLastName: string, counts: () => boolean): Promise<void> {
+    for (const seconds of [0, ...PAUSES]) {
+      if (seconds > 0) await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+      if (!counts()) return;
+      const reply = await HotelAPIManager.getBookingStatus(orderIdRef, contactLastName).catch(() => undefined);
+      if (reply?.waitingConfirm === false) return;
+    }
+  }
+
+  private async getPaymentIdRef(): Promise<string | undefined> {
+    const prebooking = await HotelAPIManager.getPreBooking(this.bookingHeader.reservationId);
+    return HotelAPIManager.createPayment(paymentRecord(prebooking, 'th'));
+  }
+}

@@ -1,0 +1,62 @@
+import { action, makeObservable, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { Questions } from '@/core/state/Questions';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import type { HotelPlace } from '../../models/search/HotelPlace';
+import { criteriaOf, type HotelSearchCriteria, placeOf } from '../../models/search/HotelSearchCriteria';
+import { Search } from '../../models/search/Search';
+import { BaseSearch } from './BaseSearch';
+
+/** The search form of the landing page, the list and the map. */
+export class HotelMainUIStore extends BaseSearch {
+  private readonly questions = new Questions();
+
+  constructor(rootStore: RootStore) {
+    super(rootStore);
+    makeObservable(this, { sumbitSearch: action, updateBySearch: action, forgetSearch: action });
+  }
+
+  override get isDisabledForm(): boolean {
+    return this.status === 'pending' || !this.rootStore.HotelRootStore.SearchUIStore.searchData;
+  }
+
+  /** Asks for a search id. The one held stays when that fails. */
+  override async sumbitSearch(place?: HotelPlace): Promise<void> {
+    const counts = this.questions.ask();
+    const criteria = this.autoCompleteToCriteria(place);
+    this.status = 'pending';
+    const search = await HotelAPIManager.createSearchId(criteria).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      this.status = search ? 'succeeded' : 'failed';
+      if (!search) return;
+      this.search = search;
+      this.searchId = search.searchId;
+      void this.rootStore.HotelRootStore.HotelSearchAgainUIStore.setHotelSearchAgainManager(search.searchId, criteria);
+    });
+  }
+
+  autoCompleteToCriteria(place?: HotelPlace): HotelSearchCriteria {
+    return criteriaOf(place, this.formData);
+  }
+
+  criteriaToAutoComplete(criteria: HotelSearchCriteria): HotelPlace {
+    return placeOf(criteria);
+  }
+
+  /** Takes the search over as the service has understood it. */
+  updateBySearch(search: Search): void {
+    this.setStay(search);
+    this.searchId = search.searchId;
+    this.search = search;
+    this.setStoreNumber();
+  }
+
+  /** The list has closed; the form keeps its stay. */
+  forgetSearch(): void {
+    this.questions.drop();
+    if (this.status === 'pending') this.status = 'idle';
+    this.searchId = '';
+    this.search = new Search();
+  }
+}
