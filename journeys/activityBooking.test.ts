@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill, openAsMember } from './account.ts';
+import { button, fill } from './account.ts';
 import {
   bookingNumber,
   confirmBooking,
@@ -39,7 +39,7 @@ async function chooseNextMonth(page: Page): Promise<string> {
   const written = (month: 'long' | 'short') => `15 ${day.toLocaleString('en-US', { month })} ${day.getFullYear()}`;
   await row(page, 'Day').click();
   await page.getByRole('button', { name: new RegExp(`${written('long')}, .*\\d`) }).click();
-  await button(page, 'Done').click();
+  await button(page, 'Confirm').click();
   await shown(page, written('short'));
   return written('short');
 }
@@ -64,10 +64,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', { 
   await writeInto(page, 'Adult 2', 'Mr', 'Anan');
   await writeInto(page, 'Child 1', 'Miss', 'Fah');
   await button(page, 'About this activity').click();
-  await page
-    .getByText(/What's included|Highlights/)
-    .first()
-    .waitFor();
+  await shown(page, 'Your package');
   await button(page, 'Back').last().click();
   await shown(page, 'FAH SUKSAN');
   await expectAccessible(page);
@@ -80,6 +77,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', { 
   const number = await bookingNumber(page);
   await shown(page, total);
   await button(page, 'About this activity').click();
+  await shown(page, 'Your package');
   await button(page, 'Back').last().click();
   await page.getByText('Thai QR', { exact: true }).first().click();
   await page.getByText('Scan to pay').waitFor();
@@ -90,12 +88,17 @@ test('a guest books a walk for three in the next month, and pays by QR code', { 
   await expectAccessible(page);
 });
 
-test('a member books from the family with coupons and points, and the prices add up', { timeout }, async () => {
-  const page = await openAsMember();
+test('a member signs in on the way, books from the family with coupons and points, and the prices add up', {
+  timeout,
+}, async () => {
+  const page = await openHome();
   await openPackage(page, 'skyview-deck', 'Day ticket');
   await button(page, 'All day').click();
   await count(page, { Adult: 3 });
   await goOn(page);
+  await button(page, 'Sign in to save').last().click();
+  await fill(page, { 'Mobile number': '0812345678', Password: 'Travel123' });
+  await button(page, 'Sign in').click();
   for (const [slot, name] of [
     ['Contact', 'SOMCHAI JAIDEE'],
     ['Adult 1', 'SOMCHAI JAIDEE'],
@@ -232,4 +235,21 @@ test('failed calls keep what was typed, and the booking is paid later from its l
   await shown(page, 'Expired');
   await button(page, 'Book again').click();
   await button(page, 'Book now').waitFor();
+});
+
+test('a package tells its terms, and its last places go into the cart', { timeout }, async () => {
+  const page = await openHome();
+  await page.goto(`${inject('url')}/activities/detail?id=longtail-sunrise`);
+  await button(page, 'Details').first().click();
+  await shown(page, 'In this package');
+  await expectAccessible(page);
+
+  await openPackage(page, 'longtail-sunrise', 'Guided group', 'Add to cart');
+  await button(page, '09:00').click();
+  await count(page, { Adult: 3 });
+  expect(await more(page, 'Child').isDisabled()).toBe(true);
+  await button(page, 'Add to cart').last().click();
+  await page.getByText('Added to your cart').waitFor();
+  await button(page, 'Back').last().click();
+  await button(page, 'Cart 1').waitFor();
 });

@@ -3,8 +3,10 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { Auth } from '@/modules/memberAccount/routes';
 import type { Activities } from '../routes';
 
-/** Lets a guest sign in for the member prices, and leads back to the open screen of that name. */
-export function signInAndReturn(route: typeof Activities.List | typeof Activities.Detail): void {
+/** Lets a guest sign in for the member prices, and leads back to the open screen or stack of that name. */
+export function signInAndReturn(
+  route: typeof Activities.List | typeof Activities.Detail | typeof MainStack.ActivitiesStack,
+): void {
   const callback = () => DeeplinkManager.navigation.navigate(route);
   DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
 }

@@ -1,6 +1,7 @@
 import { APIManager } from '@/core/network/APIManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
+import { requiredList, requiredRecord } from '@/core/network/required';
 import { GetMileageAPIRequest, GetPassengerTitleAPIRequest, GetPassengerTypeAPIRequest } from '../api/listRequests';
 import { MileageProgram } from '../models/MileageProgram';
 import { PassengerTitle } from '../models/PassengerTitle';
@@ -33,19 +34,18 @@ class Passengers {
   /** Once for the run. Fails as the first failed request does, and changes nothing then. */
   async init(): Promise<void> {
     if (this.initialized) return;
-    const requests = [
-      new GetPassengerTypeAPIRequest(),
-      new GetPassengerTitleAPIRequest(),
-      new GetMileageAPIRequest(),
-    ] as const;
-    const replies = await Promise.all(requests.map((request) => APIManager.fetch(request)));
-    const [types, titles, programs] = replies.map(({ data }) => new Fields(data)) as [Fields, Fields, Fields];
-    const titlesOf = (type: PassengerTypeEnum) => titles.list(`data.${type}`).map((entry) => new PassengerTitle(entry));
+    const [types, titles, programs] = await Promise.all([
+      APIManager.fetch(new GetPassengerTypeAPIRequest()).then((reply) => requiredList(reply, 'data_list')),
+      APIManager.fetch(new GetPassengerTitleAPIRequest()).then((reply) => requiredRecord(reply, 'data', 'adult')),
+      APIManager.fetch(new GetMileageAPIRequest()).then((reply) => requiredList(reply, 'data')),
+    ]);
+    const titlesOf = (type: PassengerTypeEnum) =>
+      new Fields(titles).list(type).map((entry) => new PassengerTitle(entry));
 
-    for (const type of types.list('data_list').map((entry) => new PassengerType(entry)))
+    for (const type of types.map((entry) => new PassengerType(entry)))
       if (type.type) this.passengerTypesDictinary.set(type.type, type);
     this.passengerTitles = { adult: titlesOf('adult'), child: titlesOf('child'), infant: titlesOf('infant') };
-    this.mileagePrograms = programs.list('data').map((entry) => new MileageProgram(entry));
+    this.mileagePrograms = programs.map((entry) => new MileageProgram(entry));
     this.initialized = true;
   }
 }

@@ -1,0 +1,176 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Card } from '@/common/components/Base/Card';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { Touchable } from '@/common/components/Base/Touchable';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { DateManager } from '@/core/locale/DateManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { readDate } from '@/core/locale/readDate';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { RemotePicture } from '@/platform/views/RemotePicture';
+import { TagChips } from '../../components/TagChips';
+import { useTagStyles } from '../../components/useTagStyles';
+import { localeSelectPackage } from '../../locale/booking';
+import { CancellationType } from '../../models/CancellationPolicy';
+import { openReadOnlyDetail } from '../managers/openReadOnlyDetail';
+import { type ShownItem, visitorGroups } from '../models/BookedItem';
+import { name_match_type, visitor_name_label } from '../models/visitorLabels';
+
+type Props = {
+  item: ShownItem;
+  /** Of the link to the activity's description. */
+  footerText: string;
+  /** Greys the card. The link still works. */
+  disableAll?: boolean;
+  /** Stands under the names. */
+  retrieveExtendedComponent?: ReactNode;
+};
+
+const BUDDHIST_ERA = 543;
+
+/** A package that is booked or about to be: when, for whom, and on which terms. */
+export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveExtendedComponent }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { icon } = useTheme().color;
+  const { getTypeStyle } = useTagStyles();
+  const { locale } = LocaleManager;
+  const { icon16, icon32 } = ImageManager.v2;
+  const date = readDate(item.serviceDate);
+  const grey = disableAll && styles.grey;
+  const tint = disableAll ? icon.disable : icon.fillPrimary;
+  const terms = new Map<string, string>([
+    [CancellationType.Free, 'activities.free.cancellation.text'],
+    [CancellationType.Conditional, 'activity.cancel.condition'],
+  ]).get(item.cancellationType);
+  return (
+    <Card style={[styles.card, disableAll && styles.greyCard]}>
+      <View style={styles.body}>
+        <View style={styles.header}>
+          <View style={[styles.bar, { backgroundColor: tint }]} />
+          <View style={styles.grow}>
+            <Text weight="semibold" style={[styles.title, grey]}>
+              {item.activityName}
+            </Text>
+            {!!item.packageName && <Text style={[styles.text, grey]}>{item.packageName}</Text>}
+          </View>
+        </View>
+        {retrieveExtendedComponent}
+        <View style={styles.columns}>
+          <Thumbnail key={item.thumbnail} uri={item.thumbnail} />
+          <View style={styles.facts}>
+            <View style={styles.when}>
+              {date && (
+                <Text style={[styles.text, styles.date, grey]}>
+                  <Text weight="semibold" style={[styles.day, grey]}>
+                    {date.getDate()}
+                  </Text>
+                  {` ${DateManager.monthFormat(date, locale)} ${date.getFullYear() + (locale === 'th' ? BUDDHIST_ERA : 0)}`}
+                </Text>
+              )}
+              <Text style={[styles.time, grey]}>({item.showTime || t(localeSelectPackage.departTimeWholeDay)})</Text>
+            </View>
+            {visitorGroups(item).map(({ key, row, count }) => (
+              <View key={key} style={styles.person}>
+                <SVGBase
+                  xml={name_match_type(row.paxType) === 'child' ? icon32.Child_32px : icon16.Adult_16px}
+                  width={18}
+                  height={18}
+                  color={tint}
+                />
+                <Text numberOfLines={2} style={[styles.text, styles.grow, grey]}>
+                  {count} {visitor_name_label(row, count)}
+                </Text>
+              </View>
+            ))}
+            {!!terms && (
+              <TagChips.Container>
+                <TagChips.Item
+                  {...getTypeStyle(disableAll ? 'disable' : 'complete')}
+                  icon={icon16.Check_Fill_16px}
+                  text={t(terms)}
+                />
+              </TagChips.Container>
+            )}
+          </View>
+        </View>
+      </View>
+      <Touchable
+        onPress={() => openReadOnlyDetail(item)}
+        style={[styles.footer, disableAll && { backgroundColor: icon.disable }]}
+      >
+        <Text weight="semibold" style={styles.footerText}>
+          {footerText}
+        </Text>
+        <SVGBase xml={icon16.Right_S_16px} width={16} height={16} color={icon.strokeWhite} />
+      </Touchable>
+    </Card>
+  );
+}
+
+function Thumbnail({ uri }: { uri: string }) {
+  const styles = useStyles();
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <View style={styles.thumbnail}>
+      {uri && !hasFailed ? (
+        <RemotePicture uri={uri} onError={() => setHasFailed(true)} style={styles.picture} />
+      ) : (
+        <SVGBase xml={ImageManager.v2.icon64.Activities_64px_Unavailable} width={56} height={56} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ background, dividers, typography }) => ({
+  card: { padding: 0, borderWidth: 1, borderColor: dividers.complete },
+  greyCard: { borderColor: dividers.disableInputBoarder },
+  grey: { color: typography.textDisable },
+  body: { gap: 12, padding: 12 },
+  header: { flexDirection: 'row', gap: 8 },
+  bar: { width: 4, height: FontManager.small, marginTop: 4, borderRadius: 2 },
+  grow: { flex: 1 },
+  title: { marginVertical: 0, fontSize: FontManager.small },
+  text: { marginVertical: 0, fontSize: FontManager.extraSmall },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  thumbnail: {
+    width: '30%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: background.whiteOverlay,
+  },
+  picture: { width: '100%', height: '100%' },
+  facts: { flex: 1, gap: 4 },
+  when: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  date: { lineHeight: 28 },
+  day: { fontSize: FontManager.body, color: typography.textTextLink },
+  time: {
+    marginVertical: 0,
+    paddingHorizontal: 8,
+    overflow: 'hidden',
+    borderRadius: 10,
+    fontSize: FontManager.bage,
+    color: typography.textTextLink,
+    backgroundColor: background.whiteOverlay,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  footer: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderBottomLeftRadius: 11,
+    borderBottomRightRadius: 11,
+    backgroundColor: background.toggleSelected,
+  },
+  footerText: { fontSize: FontManager.extraSmall, color: typography.textWhite },
+}));

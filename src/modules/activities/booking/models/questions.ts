@@ -1,0 +1,19 @@
+import type { ExtraData } from '../../models/ActivityPackage';
+
+/** By the codes of their questions. */
+export type Answers = Readonly<Record<string, string>>;
+
+export const isEmail = (code: string): boolean => /email/i.test(code);
+export const isPhoneNumbers = (code: string): boolean => /\bPHONE\s*NUMBER\b/i.test(code);
+
+/** The contact's own address and number answer the other two. */
+export const shouldRenderField = (code: string): boolean => !isEmail(code) && !isPhoneNumbers(code);
+export const shownQuestions = (questions: readonly ExtraData[]) =>
+  questions.filter(({ code }) => shouldRenderField(code));
+
+/** Organisers read Latin letters. */
+export const ANSWER = /\w/;
+
+/** With `allBlock`, also the optional ones need an answer. */
+export const areAnswered = (questions: readonly ExtraData[], answers: Answers, allBlock = false): boolean =>
+  shownQuestions(questions).every(({ code, required }) => !(required || allBlock) || ANSWER.test(answers[code] ?? ''));

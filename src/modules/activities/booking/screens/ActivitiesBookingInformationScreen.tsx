@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MainStack } from '@/core/navigation/MainStack';
+import { signInAndReturn } from '../../managers/signInAndReturn';
+import { Activities } from '../../routes';
+import { InformationView } from '../components/information/InformationView';
+import { activitiesLabels } from '../models/BookingLabels';
+import { ActivitiesBookingRoutes, type BookingScreenProps } from '../routes';
+
+const signIn = () => signInAndReturn(MainStack.ActivitiesStack);
+
+/** The first step of booking one package: who is coming. */
+export const ActivitiesBookingInformationScreen = observer(function ActivitiesBookingInformationScreen({
+  navigation,
+}: BookingScreenProps<'ActivitiesBookingMain'>) {
+  const { ActivitiesRootStore, AuthStore } = useStores();
+  const { bookingStore } = ActivitiesRootStore;
+  useEffect(() => () => bookingStore.clearAll(), [bookingStore]);
+
+  const onContinue = async () => {
+    const order_ref = await bookingStore.getOrderRef();
+    if (order_ref && navigation.isFocused()) navigation.navigate(Activities.Confirmation, { order_ref });
+  };
+  return (
+    <InformationView
+      party={bookingStore.party}
+      labels={activitiesLabels}
+      banner={!AuthStore.isAuthenticated && <DetailGuideCard onPress={signIn} />}
+      onContact={() => navigation.navigate(ActivitiesBookingRoutes.ContractDetail)}
+      onVisitor={(_item, position) => navigation.navigate(ActivitiesBookingRoutes.VisitorDetail, { position })}
+      onContinue={onContinue}
+    />
+  );
+});

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+import { TermConditionPolicy } from '@/modules/checkout/components/TermConditionPolicy';
+import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { CouponContainer } from '@/modules/promotion/coupon/components/CouponContainer';
+import type { ActivitiesScreenProps } from '../../routes';
+import { activitiesPayment } from '../components/activitiesPayment';
+import { ConfirmationView } from '../components/confirmation/ConfirmationView';
+import { activitiesLabels } from '../models/BookingLabels';
+import { sellingTotal } from '../models/PriceBreakdown';
+
+/** The last step of booking one package. */
+export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirmationScreen({
+  navigation,
+  route,
+}: ActivitiesScreenProps<'ActivitiesConfirmation'>) {
+  const { ActivitiesRootStore, AuthStore } = useStores();
+  const { bookingStore, confirmationStore: store } = ActivitiesRootStore;
+  const { order_ref } = route.params;
+  const price = sellingTotal(bookingStore.party.items, AuthStore.isAuthenticated);
+  useEffect(() => {
+    store.init(order_ref, price);
+    return () => store.discounts.clear();
+  }, [store, order_ref, price]);
+
+  const submit = () =>
+    store.submit(order_ref, async (payable) => {
+      // The way back from the payment must not lead to a step that would book again.
+      if (navigation.getState().routes.length > 1) navigation.popToTop();
+      await toPayment(activitiesPayment(payable));
+    });
+  return (
+    <ConfirmationView
+      party={bookingStore.party}
+      labels={activitiesLabels}
+      discounts={store.discounts}
+      couponRow={<CouponContainer {...store.discounts.couponBox} />}
+      taxAddress={bookingStore.taxAddress}
+      renderTerms={(terms) => <TermConditionPolicy {...terms} context="hotel" />}
+      isBooking={store.booking.isRunning}
+      onConfirm={submit}
+    />
+  );
+});

@@ -1,0 +1,26 @@
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { localeContact } from '../../locale/booking';
+import { BookingPersonForm } from '../components/information/BookingPersonForm';
+import { activitiesLabels } from '../models/BookingLabels';
+import type { BookingScreenProps } from '../routes';
+
+/** The booking's contact, who also answers the organiser's questions. */
+export function Contract({ navigation }: BookingScreenProps<'ActivitiesContractDetail'>) {
+  const { party, item } = useStores().ActivitiesRootStore.bookingStore;
+  const { t } = useTranslation();
+  if (!item) return null;
+  return (
+    <BookingPersonForm
+      navigation={navigation}
+      party={party}
+      labels={activitiesLabels.form}
+      heading={t(localeContact.title.main)}
+      settings={{ saved: party.contact, questions: item.questions, answers: party.answersOf(item) }}
+      onSave={({ person, answers }) => {
+        party.saveContact(person);
+        party.saveAnswers(item, answers);
+      }}
+    />
+  );
+}

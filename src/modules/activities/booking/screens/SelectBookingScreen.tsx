@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { PRODUCTS } from '@/modules/cart/models/PRODUCTS';
+import { localeSelectPackage } from '../../locale/booking';
+import { Activities, type ActivitiesScreenProps } from '../../routes';
+import { BookingPriceBar } from '../components/price/BookingPriceBar';
+import { SelectBookingView } from '../components/select/SelectBookingView';
+import { showOutcome } from '../managers/bookingCalls';
+import { activitiesLabels } from '../models/BookingLabels';
+import { createActivityForAddToCart } from '../models/bodies';
+
+/** Where a package gets its day, time and visitors, and goes into the cart or on to its booking. */
+export const SelectBookingScreen = observer(function SelectBookingScreen({
+  navigation,
+  route,
+}: ActivitiesScreenProps<'ActivitiesSelectBooking'>) {
+  const { ActivitiesRootStore, CartGlobalStore: cart } = useStores();
+  const { selectBookingStore: store, bookingStore } = ActivitiesRootStore;
+  const { t } = useTranslation();
+  const { packageId, fromAddtoCart } = route.params;
+  // Before the first paint: the last package's visitors must not show.
+  useLayoutEffect(() => store.init(packageId), [store, packageId]);
+
+  const { choice } = store;
+  const onAddToCart = async () => {
+    const isAdded = choice && (await cart.addToCart(PRODUCTS.Activities, createActivityForAddToCart(choice)));
+    if (isAdded !== undefined) showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
+  };
+  const onContinue = () => {
+    if (!choice) return;
+    bookingStore.open(choice);
+    navigation.navigate(Activities.BookingInfomation);
+  };
+  const cannotAdd = cart.isAddingItem || cart.isAddCartDisable(PRODUCTS.Activities);
+  return (
+    <SelectBookingView
+      store={store}
+      footer={
+        <BookingPriceBar
+          items={choice ? [choice] : []}
+          labels={activitiesLabels}
+          textButton={t(fromAddtoCart ? 'activities.add.to.cart.button' : localeSelectPackage.continueButtonText)}
+          disabled={!choice || (fromAddtoCart && cannotAdd)}
+          onSubmit={fromAddtoCart ? onAddToCart : onContinue}
+        />
+      }
+    />
+  );
+});

@@ -1,0 +1,60 @@
+import type { RootStore } from '@/app/RootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
+import { localeConfirmation } from '../../locale/booking';
+import { preconfirm, showOutcome } from '../managers/bookingCalls';
+import type { ShownItem } from '../models/BookedItem';
+import { createPrebooking } from '../models/bodies';
+import { type PriceBreakdown, priceBreakdown } from '../models/PriceBreakdown';
+import type { ActivitiesBookingStore } from './ActivitiesBookingStore';
+
+/** A booking that waits for its payment, in plain values. */
+export interface Payable {
+  readonly items: readonly ShownItem[];
+  readonly prices: PriceBreakdown;
+  readonly paymentReference: string;
+  readonly mail: string;
+  /** What finds the booking, where the service has told its number. */
+  readonly bookingId?: string;
+  readonly lastName?: string;
+}
+
+/** The last step of booking one package: its discounts, and the booking itself. */
+export class ActivitiesConfirmationStore {
+  readonly discounts: DiscountStore;
+  readonly booking = new OneAtATime();
+
+  constructor(
+    private readonly rootStore: RootStore,
+    private readonly bookingStore: ActivitiesBookingStore,
+  ) {
+    this.discounts = new DiscountStore(rootStore, 'activities');
+  }
+
+  /** `totalAmount` is before coupons and points. */
+  init(orderRef: string, totalAmount: number): void {
+    const order = { orderRef, totalAmount, productTag: `ACTIVITYID:${this.bookingStore.item?.activityId}` };
+    this.discounts.clear();
+    this.discounts.setOrder(order);
+    if (this.rootStore.AuthStore.isAuthenticated)
+      void Promise.allSettled([this.discounts.open(order), this.rootStore.ProfileStore.setupAddress()]);
+  }
+
+  /** Books what the screen shows at the press. `onBooked` belongs to the run: no second one starts before it ends. */
+  async submit(orderRef: string, onBooked: (payable: Payable) => Promise<void>): Promise<void> {
+    const { order, party, taxAddress } = this.bookingStore;
+    if (!order) return showOutcome(localeConfirmation.preBookingFail, false);
+    const { items } = party;
+    const { email: mail, surname: lastName } = order.bookingHolder;
+    const chosen = this.discounts.discountStrategy.toValue();
+    const shown = priceBreakdown(items, this.rootStore.AuthStore.isAuthenticated, chosen);
+    const body = createPrebooking(orderRef, order, chosen, taxAddress.taxInvoice);
+    await this.booking.run(async () => {
+      const booked = await preconfirm(body, 'paymentReference', localeConfirmation.preBookingFail);
+      if (!booked) return;
+      const { paymentReference, reply } = booked;
+      const prices = { ...shown, total: reply.number('finalPrice', shown.total) };
+      await onBooked({ items, prices, paymentReference, mail, lastName, bookingId: reply.text('bookingId') });
+    });
+  }
+}

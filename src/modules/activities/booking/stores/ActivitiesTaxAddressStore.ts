@@ -1,0 +1,44 @@
+import { makeAutoObservable } from 'mobx';
+import type { TaxInvoice } from '../models/bodies';
+
+/** A Thai tax id has 13 digits. */
+export const taxPatterns = { numbers: /^\d{13}$/, name: /\S/, address: /\S/ };
+export type TaxField = keyof typeof taxPatterns;
+
+/** To whom the tax invoice of a booking is made out. */
+export class ActivitiesTaxAddressStore {
+  needed = false;
+  numbers = '';
+  name = '';
+  address = '';
+  /** The fields are locked. */
+  taxSaved = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get allowSave(): boolean {
+    return (['numbers', 'name', 'address'] as const).every((field) => taxPatterns[field].test(this[field]));
+  }
+  /** What is half typed, or no longer wanted, is not sent. */
+  get taxInvoice(): TaxInvoice {
+    if (!this.needed || !this.taxSaved) return { companyName: '', taxId: '', address: '' };
+    return { companyName: this.name.trim(), taxId: this.numbers, address: this.address.trim() };
+  }
+
+  toggleNeeded(): void {
+    this.needed = !this.needed;
+  }
+  onChange(field: TaxField, text: string): void {
+    if (!this.taxSaved) this[field] = text;
+  }
+  /** Locks the fields, or opens them again. */
+  taxSubmit(): void {
+    this.taxSaved = !this.taxSaved && this.allowSave;
+  }
+  clearAll(): void {
+    this.needed = this.taxSaved = false;
+    this.numbers = this.name = this.address = '';
+  }
+}

@@ -1,0 +1,3 @@
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+
+export const isCartDisable = (): boolean => AppMenuConfigManager.get('product.cart').disable;

@@ -1,0 +1,65 @@
+import { Fields } from '@/core/network/Fields';
+import { type BookedItem, thumbnailOf } from '@/modules/activities/booking/models/BookedItem';
+import { nationalitiesOf } from '@/modules/activities/booking/models/visitorItems';
+import { ActivityImage } from '@/modules/activities/models/ActivityImage';
+import { readExtraDatas } from '@/modules/activities/models/ActivityPackage';
+import { readTargetMarkets } from '@/modules/activities/models/OperationDate';
+import { PaxAmount } from '@/modules/activities/models/PaxAmount';
+import { recordsOf } from '@/modules/activities/models/readLists';
+import { CartItem } from './CartItem';
+import { PRODUCTS } from './PRODUCTS';
+
+function readVisitor(pax: Fields) {
+  const row = new PaxAmount(pax.value('paxAmount'));
+  return { row, nationable: nationalitiesOf(readTargetMarkets(pax.record('paxAmount')), row.requiredTarget?.code) };
+}
+
+export class ActivitiesCartItem extends CartItem {
+  /** The entry's id on the service. */
+  readonly itemId: string;
+  /** The entry as the booking steps take it. */
+  readonly booked: BookedItem;
+
+  constructor(context: unknown) {
+    super(PRODUCTS.Activities, context);
+    const fields = new Fields(context);
+    const [detail, totals] = [fields.record('detail'), fields.record('totalPaxAmount')];
+    this.itemId = fields.text('id');
+    this.isSelected = fields.text('enabled') === '1';
+    this.booked = {
+      key: this.id,
+      activityId: fields.text('activityId'),
+      packageId: fields.text('packageId'),
+      activityName: detail.text('activityName'),
+      packageName: detail.text('title'),
+      thumbnail: thumbnailOf(detail.list('images').map((image) => new ActivityImage(image))),
+      serviceDate: fields.text('serviceDate'),
+      showTime: fields.text('showTime'),
+      rateKey: '',
+      cancellationType: detail.text('cancellationPolicy.freeCancellation.type'),
+      duration: detail.number('duration'),
+      questions: readExtraDatas(detail),
+      visitors: recordsOf(fields, 'paxes').map(readVisitor),
+      totals: {
+        list: totals.number('sellingDashPrice'),
+        guest: totals.number('sellingNotLoginPrice'),
+        member: totals.number('sellingLoginPrice'),
+      },
+    };
+  }
+
+  override get cartId(): string {
+    return new Fields(this.context).text('cartId');
+  }
+  override totalPrice(): number {
+    return this.booked.totals.guest;
+  }
+  override totalMemberPrice(): number {
+    return this.booked.totals.member;
+  }
+  override totalDashPrice(): number {
+    return this.booked.totals.list;
+  }
+}
+
+export const isActivitiesCartItem = (item: unknown): item is ActivitiesCartItem => item instanceof ActivitiesCartItem;

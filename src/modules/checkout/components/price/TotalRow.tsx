@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { Text } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import { moneyText } from '@/modules/payment/models/moneyText';
+
+/** The last line of a price list. */
+export function TotalRow({ title, total, isGrey }: { title: string; total: number; isGrey?: boolean }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Text weight="semibold" style={[styles.title, isGrey && styles.grey]}>
+        {title}
+      </Text>
+      <Text weight="semibold" style={styles.currency}>
+        {CurrencyManager.currency}
+      </Text>
+      <Text weight="bold" style={[styles.amount, isGrey && styles.grey]}>
+        {moneyText(total)}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ typography }) => ({
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
+  grey: { color: typography.textDisable },
+  title: { flex: 1 },
+  currency: { fontSize: FontManager.extraSmall, color: typography.textBody },
+  amount: { fontSize: FontManager.header, lineHeight: 32, color: typography.textComplete },
+}));
