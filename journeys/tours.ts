@@ -17,10 +17,11 @@ export async function openTour(page: Page, id: number): Promise<void> {
   await page.getByRole('tablist').waitFor();
 }
 
-/** Presses the first departure whose day shows this text ("24,900", "Full"), in whichever month it is. */
-export async function chooseDay(page: Page, text: string): Promise<void> {
+/** Presses the first departure whose day shows this text ("24,900", "Full"), in the first month that has one, or the last. */
+export async function chooseDay(page: Page, text: string, { isFar = false } = {}): Promise<void> {
   const day = page.getByRole('button', { name: new RegExp(`\\d{4}, (.*, )?${text}$`) });
-  for (const month of await page.getByRole('button', { name: /^\S+ \(\d+\)$/ }).all()) {
+  const months = await page.getByRole('button', { name: /^\S+ \(\d+\)$/ }).all();
+  for (const month of isFar ? months.reverse() : months) {
     await month.click();
     if (await day.count()) break;
   }

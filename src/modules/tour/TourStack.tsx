@@ -1,11 +1,14 @@
 import type { ComponentProps } from 'react';
 import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TravelPlanNavbar } from './components/plan/TravelPlanNavbar';
 import { Tour, type TourParams } from './routes';
+import { Cart } from './screens/booking/Cart';
+import { Success } from './screens/booking/Success';
+import { TourBookingStack } from './screens/booking/TourBookingStack';
+import { TourConfirmation } from './screens/booking/TourConfirmation';
 import { TourDetailScreen } from './screens/detail/TourDetailScreen';
 import { TravelPlanDetail } from './screens/detail/TravelPlanDetail';
 import { TourFavScreen } from './screens/results/TourFavScreen';
@@ -48,17 +51,17 @@ export function TourStack() {
         options={titled('flight.nav.title.filter')}
       />
       <Stack.Screen name={Tour.TourFav} getComponent={() => TourFavScreen} options={titled('navbar.hotel.favoraite')} />
-      <Stack.Screen name={Tour.Cart} getComponent={() => NotBuiltScreen} options={titled('tour.nav.itinerary.title')} />
+      <Stack.Screen name={Tour.Cart} getComponent={() => Cart} options={titled('tour.nav.itinerary.title')} />
       <Stack.Screen name={Tour.TravelPlanDetail} getComponent={() => TravelPlanDetail} options={TravelPlanNavbar} />
-      <Stack.Screen name={Tour.Booking} getComponent={() => NotBuiltScreen} />
+      <Stack.Screen name={Tour.Booking} getComponent={() => TourBookingStack} />
       <Stack.Screen
         name={Tour.Confirmation}
-        getComponent={() => NotBuiltScreen}
+        getComponent={() => TourConfirmation}
         options={titled('tour.nav.confirmation.title', getTransparentNavbar)}
       />
       <Stack.Screen
         name={Tour.Success}
-        getComponent={() => NotBuiltScreen}
+        getComponent={() => Success}
         options={titled('tour.nav.success.title', getTransparentNavbar)}
       />
     </Stack.Navigator>

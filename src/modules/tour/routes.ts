@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { TourBookingRecord } from './models/booking/TourBookingRecord';
 import type { TourDay } from './models/detail/TourDay';
 import type { Variant } from './models/occupancy';
 import type { TourCatalogue } from './models/search/TourCatalogue';
@@ -41,7 +42,37 @@ export type TourParams = {
   TourCart: { selectedPeriodId: string; periodType: Variant; description: string };
   TourBooking: undefined;
   TourConfirmation: undefined;
-  TourSuccess: { response: unknown };
+  TourSuccess: { response: TourBookingRecord };
 };
 
 export type TourScreenProps<Route extends keyof TourParams> = NativeStackScreenProps<TourParams, Route>;
+
+/** The routes of the stack in which a booking's people are entered. */
+export const TourBookingRoute = {
+  Main: 'TourBookingMain',
+  ContractInfo: 'TourBookingContractInfomation',
+  TravelerDetails: 'TourBookingTravelerDetails',
+} as const;
+
+export type TourBookingParams = {
+  TourBookingMain: undefined;
+  TourBookingContractInfomation: undefined;
+  /** `key` names the traveller's slot. */
+  TourBookingTravelerDetails: { key: string };
+};
+
+/** These screens reach the tour stack's routes too. */
+export type TourBookingScreenProps<Route extends keyof TourBookingParams> = NativeStackScreenProps<
+  TourBookingParams & TourParams,
+  Route
+>;
+
+/** Of the main stack's "TourRetrieveBooking". Without `needFetch` the caller has loaded the booking already. */
+export type TourRetrieveParams = {
+  needFetch?: boolean;
+  existedData?: TourBookingRecord;
+  bookingId?: string;
+  lastName?: string;
+  /** Any offers to handle the booking offline. */
+  action?: string;
+};

@@ -10,6 +10,8 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
 type Props = {
   name: string;
+  /** Markup; stands before the name. */
+  picture?: string;
   email?: string;
   phone?: string;
   /** Further ways to reach the person; `picture` is markup. A line without a text is left out. */
@@ -24,7 +26,7 @@ type Props = {
 };
 
 /** A person of a booking, and how to reach them. */
-export function ContactCard({ name, email, phone, lines = [], tag, onPress, isGrey, children }: Props) {
+export function ContactCard({ name, picture: mark, email, phone, lines = [], tag, onPress, isGrey, children }: Props) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const tint = isGrey ? icon.disable : icon.fillPrimary;
@@ -37,6 +39,7 @@ export function ContactCard({ name, email, phone, lines = [], tag, onPress, isGr
   return (
     <Card onPress={onPress} style={styles.card}>
       <View style={styles.row}>
+        {!!mark && <SVGBase xml={mark} width={16} height={16} color={tint} />}
         <Text weight="semibold" numberOfLines={1} style={[styles.text, grey]}>
           {name}
         </Text>

@@ -30,6 +30,7 @@ export function StepFrame({ steps, currentStep, footer, isUnderHeader, children 
       <ContainerShadow style={styles.sheet}>
         <KeyboardAwareScrollViewWapper
           extraScrollHeight={90}
+          tabIndex={0}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >

@@ -83,13 +83,16 @@ export class ContactDraft {
   }
   onSelectFamilyMember(member: FamilyTraveller): void {
     const { firstname, lastname } = passportNames(member);
-    const { value, phoneCode = this.mobileNumber.phoneCode } = formPhoneOf(member.contact.phone);
+    const { contact, phone = contact.phone } = member;
+    const { value, phoneCode = this.mobileNumber.phoneCode } = formPhoneOf(
+      contact.phone.cnumber ? contact.phone : phone,
+    );
     this.fill({
       selectedTitleIndex: this.titleList.findIndex(({ _id }) => _id === member.title?._id),
       firstName: firstname,
       familyName: lastname,
       mobileNumber: { value, phoneCode },
-      email: member.contact.email,
+      email: contact.email,
     });
   }
 

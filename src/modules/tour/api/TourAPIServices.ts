@@ -1,12 +1,15 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
+import { TourBookingRecord } from '../models/booking/TourBookingRecord';
 import { TourPackage } from '../models/detail/TourPackage';
 import { TourListPage } from '../models/results/TourListPage';
 import { readPlace } from '../models/search/TourPlace';
 import {
   GetPaymentRefRequest,
   type OfflineBooking,
+  ReservationAPIRequest,
+  type RetrieveData,
   TourBookingAPIRequest,
   TourSetBookingOfflineAPIRequest,
 } from './bookingRequests';
@@ -65,6 +68,12 @@ export const TourAPIServices = () => ({
 
   reservationBooking: (reservationData: object) =>
     send(new TourBookingAPIRequest(reservationData), (body) => holding(body, 'booking_code')),
+  /** An empty `data` is an answer too: no booking matches. */
+  getBooking: (retrieveData: RetrieveData) =>
+    send(new ReservationAPIRequest(retrieveData), (body) => {
+      const record = holding(body, 'booking_code');
+      return body.has('data') ? { booking: record ? new TourBookingRecord(record) : undefined } : undefined;
+    }),
   getPaymentRef: (bookingCode: string, periodNo: number | string, locale: string) =>
     send(new GetPaymentRefRequest(bookingCode, periodNo, locale), (body) =>
       holding(body, 'payment_ref') ? { payment_ref: body.text('data.payment_ref') } : undefined,

@@ -10,6 +10,21 @@ export class TourBookingAPIRequest extends OperatorAPIRequest {
   }
 }
 
+/** What finds a booking: its number and the contact's surname. */
+export interface RetrieveData {
+  readonly bookingId: string;
+  readonly lastName: string;
+}
+
+export class ReservationAPIRequest extends OperatorAPIRequest {
+  constructor(readonly retrieveData: RetrieveData) {
+    super('BOOKING_DETAIL');
+  }
+  override makeQuery() {
+    return { bk_code: this.retrieveData.bookingId, last_name: this.retrieveData.lastName.toUpperCase() };
+  }
+}
+
 export class GetPaymentRefRequest extends OperatorAPIRequest {
   constructor(
     readonly bookingCode: string,
@@ -26,9 +41,7 @@ export class GetPaymentRefRequest extends OperatorAPIRequest {
   }
 }
 
-export interface OfflineBooking {
-  readonly bookingId: string;
-  readonly lastName: string;
+export interface OfflineBooking extends RetrieveData {
   readonly language: string;
   readonly platform: string;
 }

@@ -1,4 +1,8 @@
 import type { RootStore } from '@/app/RootStore';
+import { TourBookingStore } from './booking/TourBookingStore';
+import { TourCart } from './booking/TourCart';
+import { TourConfirmationStore } from './booking/TourConfirmationStore';
+import { TourReservationStore } from './booking/TourReservationStore';
 import { TourDetail } from './detail/TourDetail';
 import { TourFavUIStore } from './results/TourFavUIStore';
 import { TourFilterUIStore } from './results/TourFilterUIStore';
@@ -12,7 +16,11 @@ export class TourRootStore {
   readonly TourDetail: TourDetail;
   readonly TourListUIStore: TourListUIStore;
   readonly TourFilterUIStore: TourFilterUIStore;
+  readonly TourCart: TourCart;
   readonly TourFavUIStore: TourFavUIStore;
+  readonly TourBookingStore: TourBookingStore;
+  readonly TourConfirmationStore: TourConfirmationStore;
+  readonly TourReservationStore: TourReservationStore;
   readonly TourSearchCategoryUIStore: TourSearchCategoryUIStore;
 
   constructor(readonly rootStore: RootStore) {
@@ -20,7 +28,11 @@ export class TourRootStore {
     this.TourDetail = new TourDetail(this);
     this.TourListUIStore = new TourListUIStore(rootStore);
     this.TourFilterUIStore = new TourFilterUIStore(rootStore);
+    this.TourCart = new TourCart(this);
     this.TourFavUIStore = new TourFavUIStore(rootStore);
+    this.TourBookingStore = new TourBookingStore(this);
+    this.TourConfirmationStore = new TourConfirmationStore(this);
+    this.TourReservationStore = new TourReservationStore(this);
     this.TourSearchCategoryUIStore = new TourSearchCategoryUIStore(rootStore);
   }
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
 import { CM } from '@/common/components/Base/theme/CM';
+import { FilterButtons } from '@/common/components/UI/filter/FilterButtons';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AirlinesTabView } from '../../components/filter/AirlinesTabView';
@@ -37,23 +36,7 @@ export function TourFilterScreen({ navigation, route }: TourScreenProps<'Filter'
           <AirlinesTabView />
         </TabPage>
       </NewTabView>
-      <FixBottomView wrapperStyle={styles.buttons}>
-        <Button
-          type="outline"
-          size="medium"
-          text={t('flight.filter.button.clear.filter')}
-          onPress={() => TourFilterUIStore.setClear()}
-          containerStyle={styles.fill}
-        />
-        <Button
-          type="solid"
-          size="medium"
-          weight="semibold"
-          text={t('add.on.button.done')}
-          onPress={confirm}
-          containerStyle={styles.fill}
-        />
-      </FixBottomView>
+      <FilterButtons onClear={() => TourFilterUIStore.setClear()} onDone={confirm} />
     </View>
   );
 }

@@ -1,0 +1,36 @@
+import type { World } from '../world.ts';
+import { paidStatus, statusOf, type TourBooking } from './bookings.ts';
+import { coverImage } from './tourRecords.ts';
+
+export const bookingLink = ({ code, body }: TourBooking): string =>
+  `vovazuzodizov:///tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent(body.booking_data?.contact_lName ?? '')}`;
+
+/** The answer to a reservation. */
+export function reservationRecord(world: World, booking: TourBooking) {
+  const { pax_data, booking_data, programtour_data, marking_prices, taxInvoice } = booking.body;
+  return {
+    ...{ pax_data, booking_data, marking_prices, taxInvoice },
+    programtour_data: { ...programtour_data, coverImage: coverImage(world, booking.tour) },
+    booking_code: booking.code,
+    prices_total: booking.listTotal,
+    final_price_total: booking.total,
+    deeplinkUrl: bookingLink(booking),
+  };
+}
+
+export function bookingRecord(world: World, booking: TourBooking) {
+  const booking_status = statusOf(world, booking);
+  const period_info = booking.instalments.map((instalment, place) => ({
+    period: place + 1,
+    period_name: instalment.name,
+    duedate: instalment.due.toISOString(),
+    amount_total: instalment.amount,
+    ref_no: `${booking.code}-${place + 1}`,
+    paid_status: paidStatus(instalment),
+  }));
+  return {
+    ...reservationRecord(world, booking),
+    booking_status,
+    payment: { payment_amount: booking.total, period_info },
+  };
+}

@@ -1,0 +1,97 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { HeaderTitle } from '@/common/components/Base/navbar';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { MainStack } from '@/core/navigation/MainStack';
+import { NotFoundBlock } from '@/modules/checkout/components/NotFoundBlock';
+import { BookingStatusHeader } from '@/modules/myBooking/components/BookingStatusHeader';
+import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
+import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { InstallmentPriceBar } from '../../components/retrieve/InstallmentPriceBar';
+import { OfflineBookingSheet } from '../../components/retrieve/OfflineBookingSheet';
+import { TourRetrieveContent } from '../../components/retrieve/TourRetrieveContent';
+import { tourPayment } from '../../components/retrieve/tourPayment';
+import type { Installment } from '../../models/retrieve/InstallmentPlan';
+import { Tour, type TourRetrieveParams } from '../../routes';
+import { TourRetrieveStore } from '../../stores/retrieve/TourRetrieveStore';
+
+type Props = NativeStackScreenProps<
+  { TourRetrieveBooking: TourRetrieveParams | undefined; TourStack: { screen: string; params: object } },
+  'TourRetrieveBooking'
+>;
+
+/** One booked tour, where its instalments are paid. A link to another one starts the screen anew. */
+export function TourRetrieveBooking(props: Props) {
+  const { bookingId, lastName, action } = props.route.params ?? {};
+  return <BookedTour key={JSON.stringify([bookingId, lastName, action])} {...props} />;
+}
+
+const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
+  const { needFetch, existedData, bookingId = '', lastName = '', action } = route.params ?? {};
+  const { t } = useTranslation();
+  const toPayment = useNavigateToPayment();
+  const [store] = useState(() => new TourRetrieveStore({ bookingId, lastName }, needFetch ? undefined : existedData));
+  const { data: booking, bookingStatus: status } = store;
+  const wentToPay = useRef(false);
+
+  useEffect(() => {
+    if (!store.data) void store.refetch();
+    return store.leave;
+  }, [store]);
+  useEffect(() => {
+    return navigation.addListener('focus', () => {
+      if (wentToPay.current) void store.refetch();
+      wentToPay.current = false;
+    });
+  }, [navigation, store]);
+  const title = booking?.bookingCode;
+  useEffect(() => {
+    navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });
+  }, [navigation, title]);
+
+  if (!booking || !status) {
+    if (store.status === 'loading') return <Loading />;
+    return (
+      <SafeAreaWrapperContent noneFocus={['top']}>
+        <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.none} />
+      </SafeAreaWrapperContent>
+    );
+  }
+
+  // Pushed: going to a tour stack that lies below would close this screen.
+  const toDetailReadonly = () =>
+    navigation.push(MainStack.TourStack, {
+      screen: Tour.DetailReadonly,
+      params: { tour_id: booking.tourId, readonly: true },
+    });
+  const pay = (installment: Installment) =>
+    void store.pay(installment, (payment_ref) => {
+      wentToPay.current = true;
+      return toPayment(
+        tourPayment({ booking, installment, payment_ref, toDetailReadonly, retrieveData: store.retrieveData }),
+      );
+    });
+  const { focusPay, bookingExpired } = booking.installment;
+  const isAnswered = status === 'PendingResponsed';
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <BookingStatusHeader
+        status={isAnswered ? BookingStatusEnum.PENDING : status}
+        context={status === 'Pending' ? 'unanswered' : 'tour'}
+        expiredTime={isAnswered ? bookingExpired : undefined}
+        onExpired={store.refetch}
+      />
+      <TourRetrieveContent {...{ store, booking, status, toDetailReadonly }} onPay={pay} />
+      {focusPay && !store.isLocked && (
+        <InstallmentPriceBar installment={focusPay} disabled={!store.canPay(focusPay)} onPay={() => pay(focusPay)} />
+      )}
+      <OfflineBookingSheet hasAction={!!action} onSetOfflineBooking={store.offlineBookAction} />
+    </SafeAreaWrapperContent>
+  );
+});
+
+const styles = StyleSheet.create({ none: { flex: 1 } });

@@ -1,0 +1,175 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { session } from '@/core/session';
+import { Family } from '@/modules/account/models/Family';
+import { startServices } from '../../../../../test/services';
+import { TourAPIServices } from '../../api/TourAPIServices';
+import type { TourRootStore } from '../TourRootStore';
+
+vi.mock('../sheetPause', () => ({ sheetPause: async () => {} }));
+
+const { world } = await startServices();
+const [TOKYO, SINGAPORE] = [1001, 1051];
+const somchai = new Family({
+  ...{ firstname: 'สมชาย', lastname: 'ใจดี', firstname_en: 'SOMCHAI', lastname_en: 'JAIDEE', birthdate: '1990-05-12' },
+  ...{ nationality: { code: 'TH' }, IDnumber: '1100501234567' },
+});
+const coupon = (code: string, discount: number) => [{ code, discount, using: true, availableWithKudora: true }];
+
+let tour: TourRootStore;
+beforeAll(() => RootStore.create().TourRootStore.TourBookingStore.fetchMasterData());
+beforeEach(() => {
+  tour = RootStore.create().TourRootStore;
+  session.token = '';
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** Opens a departure with a discount. */
+async function choose(id: number) {
+  const { data } = await TourAPIServices().getDetail(id);
+  const period = data!.periods.find(({ isFull, dcUpdatePrice }) => !isFull && dcUpdatePrice)!;
+  tour.TourDetail.choose(data!, period.periodID);
+  tour.TourCart.init(period);
+}
+
+async function typeContact() {
+  const contact = tour.TourBookingStore.contractInformation;
+  await contact.init();
+  contact.selectTitle(0);
+  contact.onFirstNameChange('สมชาย');
+  contact.onLastNameChange('JAIDEE');
+  contact.onNumbersChange('0812345678');
+  contact.onEmailChange('demo@example.com');
+  return contact;
+}
+
+describe('the contact', () => {
+  test.each([
+    ['onFirstNameChange', 'ANNA MARIA', false],
+    ['onNumbersChange', '+66812345678', false],
+    ['onEmailChange', '', false],
+    ['onLineIDChange', 'not an id', true],
+  ] as const)('that is saved and then gets %s "%s" still counts: %s', async (change, text, counts) => {
+    const contact = await typeContact();
+    await contact.submit();
+    await contact.init();
+    contact[change](text);
+    contact.clearField();
+    expect([contact.lastName, tour.TourBookingStore.hasContractInfo]).toEqual(['JAIDEE', counts]);
+  });
+
+  test('keeps a foreign calling code when it is looked at again', async () => {
+    const contact = await typeContact();
+    contact.onPhoneCodeChange(CountryPhoneCodeManager.getCountryPhoneCodeFromCode('44'));
+    contact.onNumbersChange('07400123456');
+    await contact.submit();
+    await contact.init();
+    expect(tour.TourBookingStore.fullPhoneNumberWithoutSymbol).toBe('(+44) 07400-123456');
+  });
+
+  test('is dropped when it was never saved, or when the booking is left while the profile saves it', async () => {
+    (await typeContact()).clearField();
+    expect(tour.TourBookingStore.contractInformation.email).toBe('');
+    vi.spyOn(tour.rootStore.AccountProfileStore.FamilyStore, 'addToFamilyMember').mockResolvedValue(true);
+    const contact = await typeContact();
+    contact.toggleAddToFamily();
+    const saving = contact.submit();
+    tour.TourBookingStore.clearAll();
+    await saving;
+    expect(contact.isFulfilled).toBe(false);
+  });
+});
+
+test('a traveller from the family has their passport names, and is sent trimmed and whole', async () => {
+  const form = tour.TourBookingStore.travelerDetail;
+  await form.init('1ATwin-1');
+  form.onSelectFamilyMember(somchai);
+  form.selectTitle(0);
+  expect([form.entries.firstName, form.entries.passportNumbers, form.isAllValid]).toEqual([
+    'SOMCHAI',
+    '1100501234567',
+    true,
+  ]);
+  form.change({ firstName: ' SOMCHAI  NOI LEK ', passportNumbers: ' AA1 ' });
+  await form.submit();
+
+  await form.init('1ATwin-1');
+  form.change({ lastName: 'LEFT UNSAVED' });
+  form.forceClearField();
+  expect(tour.TourReservationStore.paxList).toMatchObject([
+    { type: 'Adult', firstName: 'SOMCHAI', middlename: 'NOI LEK', lastName: 'JAIDEE', passport: 'AA1' },
+  ]);
+});
+
+describe('a reservation', () => {
+  async function confirm(id = TOKYO, variant: 'HT' | 'NT' = 'HT') {
+    await choose(id);
+    for (const code of ['1ATwin', '1ASingle', '2A1Cbed'] as const) tour.TourCart.add(code, variant);
+    await (await typeContact()).submit();
+    await tour.TourConfirmationStore.init();
+    return tour.TourConfirmationStore;
+  }
+
+  test('is made once, at the price of the press, even if the screen is left at once', async () => {
+    const member = world.members.list[0]!;
+    const before = member.points.balance;
+    session.token = world.members.signIn(member);
+    const store = await confirm();
+    store.discounts.onCouponChange(coupon('HELLO500', 500));
+    store.discounts.onKudoraChange({ id: 4, discount: 1000, pointToUse: 1000 });
+    expect([store.totalAmount, store.orderRef]).toEqual([102_100, expect.stringMatching(/-4\|.*_\d+\|2-1-0-1-0$/)]);
+
+    const presses = [store.reserve(), store.reserve()];
+    store.clearDiscount();
+    expect((await Promise.all(presses)).map((booking) => booking?.total)).toEqual([102_100, undefined]);
+    expect(before - member.points.balance).toBe(1000);
+  });
+
+  test('of a tour without an airline goes through', async () => {
+    const store = await confirm(SINGAPORE, 'NT');
+    expect(tour.TourReservationStore.programtour_data).toMatchObject({ airline: null, airline_code: [] });
+    expect((await store.reserve())?.total).toBe(tour.TourCart.totalSellingAmount);
+  });
+
+  test('without a number has failed, and keeps everything', async () => {
+    const store = await confirm();
+    store.discounts.discountStrategy.setCoupon(coupon('HELLO500', 500));
+    vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse({ data: { error: 'No seats' } }, true));
+    const toast = vi.spyOn(tour.rootStore.StickyStore, 'show');
+    expect(await store.reserve()).toBeUndefined();
+    expect(toast).toHaveBeenCalledWith({ message: 'tour.booking.error.message', success: false });
+    expect([store.totalAmount, store.submitAllow]).toEqual([103_100, true]);
+  });
+
+  test('gives up its points when the coupons change', async () => {
+    const store = await confirm();
+    store.discounts.onKudoraChange({ id: 4, discount: 1000, pointToUse: 1000 });
+    store.discounts.onCouponChange(coupon('TOUR5', 5180));
+    expect(tour.TourReservationStore.discountItem).toEqual({ coupon_code: 'TOUR5', kudora_id: null });
+  });
+
+  test('waits for a tax invoice to be saved, which the next booking knows nothing of', async () => {
+    const store = await confirm();
+    store.toggleTaxInvoice();
+    store.onLegalPersonNumbersChange('010556123456');
+    store.onLegalPersonNameChange('Jaidee Trading');
+    store.onTaxAddressChange('12 Silom Road');
+    store.taxSubmit();
+    expect(store.submitAllow).toBe(false);
+    store.onLegalPersonNumbersChange('0105561234567');
+    store.taxSubmit();
+    expect(store.submitAllow).toBe(true);
+
+    tour.TourBookingStore.clearAll();
+    expect(tour.TourReservationStore.taxInvoice).toEqual({
+      taxInvoiceNeeded: false,
+      number: '',
+      recipientName: '',
+      address: '',
+    });
+    expect(store.taxSaved).toBe(false);
+  });
+});

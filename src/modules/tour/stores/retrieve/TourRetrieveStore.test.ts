@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { startServices } from '../../../../../test/services';
+import { TourRetrieveStore } from './TourRetrieveStore';
+
+const { world } = await startServices();
+const open = vi.fn(async (_paymentRef: string) => {});
+let root: RootStore;
+beforeEach(() => {
+  root = RootStore.create();
+  open.mockClear();
+});
+afterEach(() => vi.restoreAllMocks());
+
+async function find(bookingId: string, lastName = 'jaidee') {
+  const store = new TourRetrieveStore({ bookingId, lastName });
+  await store.refetch();
+  return { store, rows: store.data?.installment.installmentDataTable ?? [] };
+}
+const answer = (body: object) => vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse(body, true));
+
+test('two presses on an open instalment open one payment, for its amount', async () => {
+  const { store, rows } = await find('TOUR3');
+  await Promise.all([store.pay(rows[1]!, open), store.pay(rows[1]!, open)]);
+  expect(open.mock.calls.map(([reference]) => world.paymentOrders.find(reference)?.amount)).toEqual([rows[1]!.price]);
+});
+
+test.each([
+  ['a paid instalment', 'TOUR3', 0],
+  ['an overdue one', 'TOUR4', 0],
+  ['an open one of a cancelled booking', 'TOUR4', 1],
+])('%s sends nothing', async (_, code, place) => {
+  const { store, rows } = await find(code);
+  const fetch = vi.spyOn(APIManager, 'fetch');
+  await store.pay(rows[place]!, open);
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('no payment opens without a reference, or once the screen has closed', async () => {
+  const { store, rows } = await find('TOUR2');
+  const paying = store.pay(rows[0]!, open);
+  store.leave();
+  await paying;
+  answer({ data: {} });
+  const toast = vi.spyOn(root.StickyStore, 'show');
+  await store.pay(rows[0]!, open);
+  expect(open).not.toHaveBeenCalled();
+  expect(toast.mock.calls).toEqual([[{ message: 'tour.payment.error.installment', success: false }]]);
+});
+
+test('another surname finds nothing, while a reload that fails keeps the booking', async () => {
+  expect((await find('TOUR2', 'suksan')).store).toMatchObject({ status: 'success', data: undefined });
+  const { store } = await find('TOUR2');
+  answer({});
+  await store.refetch();
+  expect([store.status, store.data?.bookingCode]).toEqual(['error', 'TOUR2']);
+});

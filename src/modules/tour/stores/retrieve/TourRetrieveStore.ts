@@ -1,0 +1,97 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { DeviceManager } from '@/core/device/DeviceManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { t } from '@/core/locale/Translations';
+import { rootStore } from '@/core/rootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
+import type { RetrieveData } from '../../api/bookingRequests';
+import { TourAPIServices } from '../../api/TourAPIServices';
+import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
+import type { Installment } from '../../models/retrieve/InstallmentPlan';
+import { type TourBookingStatus, tourBookingStatus } from '../../models/retrieve/tourBookingStatus';
+import { sheetPause } from '../sheetPause';
+
+const tell = (label: string, success: boolean) => rootStore().StickyStore.show({ message: t(label), success });
+
+/** One booked tour, for as long as its screen is open. */
+export class TourRetrieveStore {
+  status: 'loading' | 'success' | 'error';
+  errorMsg = '';
+  /** Stays through a reload, and through one that fails. */
+  data: TourBookingRecord | undefined;
+
+  private readonly questions = new Questions();
+  private readonly sending = new OneAtATime();
+
+  constructor(
+    readonly retrieveData: RetrieveData,
+    existedData?: TourBookingRecord,
+  ) {
+    this.data = existedData;
+    this.status = existedData ? 'success' : 'loading';
+    makeAutoObservable<this, 'questions' | 'sending'>(
+      this,
+      { retrieveData: false, data: observableRef, questions: false, sending: false },
+      { autoBind: true },
+    );
+  }
+
+  get bookingStatus(): TourBookingStatus | undefined {
+    return this.data && tourBookingStatus(this.data, ConfigurationManager.getNumber('days.to.show.up.upcoming'));
+  }
+  /** Nothing of this booking can be paid any more. */
+  get isLocked(): boolean {
+    return this.bookingStatus === 'Canceled';
+  }
+  /** During a reload the row may be paid already. */
+  canPay({ isOpen }: Installment): boolean {
+    return isOpen && !this.isLocked && this.status !== 'loading';
+  }
+
+  /** Never fails. */
+  async refetch(): Promise<void> {
+    const counts = this.questions.ask('booking');
+    this.status = 'loading';
+    this.errorMsg = '';
+    const { error, data } = await TourAPIServices().getBooking(this.retrieveData);
+    if (!counts()) return;
+    runInAction(() => {
+      this.status = error ? 'error' : 'success';
+      if (error) this.errorMsg = 'Failed';
+      else this.data = data.booking;
+    });
+  }
+
+  /** Asks for the instalment's payment reference, and hands it to `open`. */
+  async pay(installment: Installment, open: (paymentRef: string) => Promise<void>): Promise<void> {
+    if (!this.canPay(installment)) return;
+    await this.sending.run(async () => {
+      const counts = this.questions.ask('payment');
+      const { error, data } = await whileBusy(() =>
+        TourAPIServices().getPaymentRef(this.retrieveData.bookingId, installment.periodNo, LocaleManager.locale),
+      );
+      if (!counts()) return;
+      if (error) tell('tour.payment.error.installment', false);
+      else await open(data.payment_ref);
+    });
+  }
+
+  /** Asks the operator to go on with the booking in person. */
+  async offlineBookAction(): Promise<void> {
+    await this.sending.run(async () => {
+      await sheetPause();
+      const phone = { language: LocaleManager.locale, platform: DeviceManager.getPlatform() };
+      const { error } = await whileBusy(() => TourAPIServices().setBookingOffline({ ...this.retrieveData, ...phone }));
+      tell(error ? 'tour.error.occur.text' : 'tour.success.action.text', !error);
+      if (!error) await this.refetch();
+    });
+  }
+
+  /** The screen has closed: no answer opens or changes anything. */
+  leave(): void {
+    this.questions.drop();
+  }
+}
