@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill } from './account.ts';
-import { chooseFlight, fillForms, openHome, reserve, settle } from './flights.ts';
+import { chooseFlight, fillForms, openHome, passExtras, reserve, settle } from './flights.ts';
+import { payByCard } from './payment.ts';
 import { picture } from './picture.ts';
 
 // From the search to the ticket.
@@ -9,15 +10,6 @@ const timeout = 90_000;
 
 const SUCCESS = 'Your payment is complete';
 const bank = (page: Page) => page.frameLocator('iframe');
-
-async function payByCard(page: Page): Promise<void> {
-  await page.locator('input:focus').waitFor(); // the form has come to rest
-  await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
-  await page.getByRole('textbox', { name: 'Expiry date' }).pressSequentially('1230');
-  await fill(page, { CVV: '123' });
-  await picture(page, 'payment');
-  await button(page, 'Pay now').click();
-}
 
 /** Asks for the booking on show until it is ticketed. */
 async function awaitTicket(page: Page): Promise<void> {
@@ -78,9 +70,11 @@ test('a member books for two and pays by QR code', { timeout }, async () => {
     await button(page, 'Save').waitFor({ state: 'detached' });
   }
   await button(page, 'Continue').last().click();
+  await passExtras(page);
   const { number } = await reserve(page);
   await page.getByText('Thai QR', { exact: true }).first().click();
-  await page.getByText('Scan to pay').waitFor();
+  const code = page.getByText('Scan to pay');
+  await expect.poll(async () => (await code.boundingBox())?.y).toBeLessThan(500); // scrolled to
   expect(await page.getByText(SUCCESS).count()).toBe(0);
   await settle(number, 'Paid by QR');
   await page.getByText(SUCCESS).waitFor();
@@ -105,4 +99,17 @@ test('a booking is found again to be paid later, which is then too late', { time
   await page.getByText('The time to pay is over.').waitFor();
   await button(page, 'Book again').last().click();
   await page.getByText('Results').waitFor();
+});
+
+test("after the bank's pages one step back leaves the payment", { timeout }, async () => {
+  const page = await openHome();
+  await chooseFlight(page);
+  await fillForms(page);
+  await reserve(page);
+  await page.getByText('Credit or debit card', { exact: true }).first().click();
+  await payByCard(page);
+  await bank(page).getByRole('button', { name: 'Approve' }).click();
+  await page.getByText(SUCCESS).waitFor();
+  await page.evaluate('history.back()');
+  await page.getByText(SUCCESS).waitFor({ state: 'detached', timeout: 5000 });
 });

@@ -51,8 +51,8 @@ const save = async (page: Page) => {
   await button(page, 'Save').waitFor({ state: 'detached' });
 };
 
-/** Writes the contact and the first traveller by hand. */
-export async function fillForms(page: Page, { firstname = 'Mali', lastname = 'Suksan' } = {}): Promise<void> {
+/** Writes the contact and the first traveller by hand, and goes on to the extras. */
+export async function fillTravellers(page: Page, { firstname = 'Mali', lastname = 'Suksan' } = {}): Promise<void> {
   await page.getByRole('button', { name: /Add contact/ }).click();
   await page.getByText('Ms', { exact: true }).click();
   await fill(page, { 'First name': firstname, 'Last name': lastname });
@@ -64,6 +64,18 @@ export async function fillForms(page: Page, { firstname = 'Mali', lastname = 'Su
   await page.getByRole('textbox', { name: 'Date of birth' }).pressSequentially('12051990');
   await save(page);
   await button(page, 'Continue').last().click();
+}
+
+/** From the step for extras to the confirm step, without any. */
+export async function passExtras(page: Page): Promise<void> {
+  await page.getByRole('heading', { name: 'Add ons' }).waitFor();
+  await button(page, 'Continue').last().click();
+}
+
+/** From the traveller step to the confirm step. */
+export async function fillForms(...form: Parameters<typeof fillTravellers>): Promise<void> {
+  await fillTravellers(...form);
+  await passExtras(form[0]);
 }
 
 /** From the confirm step to the payment; gives the total that was agreed to and the number of the booking. */

@@ -11,6 +11,7 @@ export interface Price {
   readonly fullFare: number;
   readonly memberFare: number;
   readonly tax: number;
+  readonly serviceFee: number;
 }
 
 export type PassengerType = 'adult' | 'child' | 'infant';
@@ -46,7 +47,7 @@ function taxOf({ flights, first, last }: Trip): number {
 const returnFareOf = (trip: Trip): number => tens(0.92 * fareOf(trip));
 
 /** What a trip adds to the price of a return trip. */
-export const shareOf = (trip: Trip): number => returnFareOf(trip) + taxOf(trip);
+export const shareOf = (trip: Trip): number => returnFareOf(trip) + taxOf(trip) + SERVICE_FEE;
 
 /** Of one trip, or of the way there and back. */
 export function priceOf(trips: readonly Trip[]): Price {
@@ -57,11 +58,12 @@ export function priceOf(trips: readonly Trip[]): Price {
     fullFare: reduced < 0.6 ? tens(fare * (1.06 + reduced / 3)) : fare,
     memberFare: tens(0.95 * fare - 5),
     tax: trips.reduce((sum, trip) => sum + taxOf(trip), 0),
+    serviceFee: SERVICE_FEE * trips.length,
   };
 }
 
 /** The price lines of one traveller. Members pay their own fare; guests are told of it. */
-export function chargesOf(price: Price, trips: number, type: PassengerType, isMember: boolean) {
+export function chargesOf(price: Price, type: PassengerType, isMember: boolean) {
   const share = { adult: 1, child: 0.75, infant: 0.1 }[type];
   const [fare, fullFare, memberFare] = [price.fare, price.fullFare, price.memberFare].map((amount) =>
     Math.round(amount * share),
@@ -75,7 +77,7 @@ export function chargesOf(price: Price, trips: number, type: PassengerType, isMe
   return [
     line('FARE', fare, fullFare, memberFare),
     line('TAX', hasSeat ? price.tax : 0),
-    line('APP_SERVICE_FEE', hasSeat ? SERVICE_FEE * trips : 0),
+    line('APP_SERVICE_FEE', hasSeat ? price.serviceFee : 0),
   ];
 }
 

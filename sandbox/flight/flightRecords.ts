@@ -70,7 +70,9 @@ export function offerRecord(offer: Offer, isMember: boolean) {
   const { shown, price } = offer;
   const [there, back] = [shown[0], shown[1]];
   if (!there) throw new Error(`Nothing is shown of ${offer.key}`);
-  const { fare, fullFare, memberFare, tax } = price;
+  const { fare, fullFare, memberFare } = price;
+  // A search knows of no fees: the list must name the price that the detail comes to.
+  const tax = price.tax + price.serviceFee;
   return {
     bookingKey: offer.key,
     groupKey: offer.group,

@@ -78,8 +78,7 @@ describe.each([
     const cards = firstPriced ? offers : offers.slice(1);
     const onCards = cards.reduce((sum, { fareDetail }) => sum + fareDetail.routeFare.sellingPrice, 0);
     const forOne = await quote(offers);
-    const fees = forOne.fares.reduce((sum, fare) => sum + fare.appServiceFee, 0);
-    expect(forOne.totalSellingPrice - fees).toBe(onCards);
+    expect(forOne.totalSellingPrice).toBe(onCards);
 
     const quotation = await quote(offers, [adult, adult, child, infant]);
     const reservation = await read(quotation.reservationId);

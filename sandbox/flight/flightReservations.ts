@@ -1,22 +1,15 @@
 import type { FastifyRequest } from 'fastify';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
+import { checkSeats, writeExtras } from './extraRules.ts';
 import { totalOf } from './fares.ts';
-import { extrasFor } from './flightExtras.ts';
 import { passengerType, savedContact, savedPassenger } from './flightPassengers.ts';
 import { dataMapping } from './flightRecords.ts';
 import { conditionsOf } from './offers.ts';
 import { bookingRecord, reservationRecord, searchAgain } from './reservationRecords.ts';
-import {
-  type Booking,
-  book,
-  chargesFor,
-  infoId,
-  makeReservation,
-  purchaseOf,
-  type Reservation,
-} from './reservations.ts';
+import { type Booking, book, chargesFor, makeReservation, purchaseOf, type Reservation } from './reservations.ts';
 import { addSampleFlights } from './sampleFlights.ts';
+import { seatMapRecord } from './seatMaps.ts';
 
 interface Checkout {
   readonly currency?: string;
@@ -72,7 +65,7 @@ export const flightReservations: Service = (app, world) => {
   });
 
   app.get<{ Params: { id: string } }>('/flight/api/reservation/:id', async (request) => ({
-    data: reservationRecord(world, find(request.params.id), Boolean(memberOf(request))),
+    data: reservationRecord(world, find(request.params.id), Boolean(memberOf(request)), request.headers.lang),
     data_mapping: dataMapping(world),
   }));
 
@@ -91,17 +84,18 @@ export const flightReservations: Service = (app, world) => {
   );
 
   /** What is left out is no longer bought. */
-  app.post<{ Body: Extras }>('/flight/api/reservation/updateSSRs', async ({ body }) => {
-    const { reservationId, reservationBookingInfoId: info = '', SSRCodes = [] } = body;
+  app.post<{ Body: Extras }>('/flight/api/reservation/updateSSRs', async (request) => {
+    const { reservationId, reservationBookingInfoId = '', SSRCodes = [] } = request.body;
     const reservation = findOpen(reservationId);
-    const leg = reservation.legs.findIndex((_, l) =>
-      reservation.travellers.some((_, t) => infoId(reservation, l, t) === info),
-    );
-    const offered = extrasFor(leg).map(({ SSRReference }) => SSRReference);
-    if (leg < 0 || !SSRCodes.every((code) => offered.includes(code))) throw new Refusal('SSR', 'No such extra');
-    reservation.extras.set(info, SSRCodes);
+    writeExtras(reservation, reservationBookingInfoId, SSRCodes);
+    world.discounts.openOrder(reservation.id, purchaseOf(reservation, Boolean(memberOf(request))));
     return {};
   });
+  app.get<{ Params: { id: string } }>('/flight/api/ancillary/seat/:id', async ({ params }) => ({
+    data: find(params.id).legs.flatMap(({ trip }, journey) =>
+      trip.flights.flatMap((flight, segment) => seatMapRecord(flight, journey, segment)),
+    ),
+  }));
 
   app.post<{ Body: Reserve }>('/flight/api/reservation', async (request, reply) => {
     const { reservationId, couponCode, kudoraId } = request.body;
@@ -110,8 +104,9 @@ export const flightReservations: Service = (app, world) => {
       findOpen(reservationId);
       if (!reservation.contact || !reservation.travellers.every(({ details }) => details))
         throw new Refusal('INCOMPLETE', 'Who travels, and whom do we write to?');
+      checkSeats(reservation);
       const booking = book(world, reservation, { member: memberOf(request), coupon: couponCode, points: kudoraId });
-      return { data: bookingRecord(world, reservation, booking) };
+      return { data: bookingRecord(world, reservation, booking, request.headers.lang) };
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       const { statusCode, code, message } = error;
@@ -121,18 +116,21 @@ export const flightReservations: Service = (app, world) => {
 
   app.get<{ Querystring: { flightBookingKey?: string; passengerLastname?: string; id?: string } }>(
     '/flight/api/flightBooking/retrieve',
-    async ({ query }) => {
+    async ({ query, headers }) => {
       addSampleFlights(world);
       const { id, flightBookingKey = '' } = query;
       const surname = (query.passengerLastname ?? '').trim().toLowerCase();
-      const isWanted = ({ travellers }: Reservation, { uuid, number }: Booking) =>
+      const isWanted = ({ id: reservationId, travellers }: Reservation, { uuid, number }: Booking) =>
         id
-          ? uuid === id
+          ? uuid === id || reservationId === id
           : number === flightBookingKey.trim().toUpperCase() &&
             travellers.some(({ details }) => details?.lastname?.toLowerCase() === surname);
       for (const reservation of reservations.values())
         if (reservation.booking && isWanted(reservation, reservation.booking))
-          return { data: bookingRecord(world, reservation, reservation.booking), data_mapping: dataMapping(world) };
+          return {
+            data: bookingRecord(world, reservation, reservation.booking, headers.lang),
+            data_mapping: dataMapping(world),
+          };
       throw new Refusal('BOOKING', 'There is no such booking', 404);
     },
   );

@@ -86,7 +86,8 @@ function readName(name: string): Offer | undefined {
 
 /** The same flights for a little more: lists for measuring are filled up with them. */
 export function copyOf(offer: Offer, n: number): Offer {
-  const price = { ...offer.price, fare: offer.price.fare + n, fullFare: offer.price.fullFare + n };
+  const { fare, fullFare, memberFare } = offer.price;
+  const price = { ...offer.price, fare: fare + n, fullFare: fullFare + n, memberFare: memberFare + n };
   return { ...offer, key: `${offer.key}#${n}`, price };
 }
 

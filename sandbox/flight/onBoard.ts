@@ -1,11 +1,11 @@
 import { chance } from '../chance.ts';
 import { conditionsOf } from './offers.ts';
-import { type Flight, isShuttle, networkOf } from './timetable.ts';
+import { type Flight, hasPropellers, isShuttle, networkOf } from './timetable.ts';
 import type { Trip } from './trips.ts';
 
 /** What a flight has on board. Small propeller aircraft have nothing. */
 export function facilitiesOf({ airline, aircraft, number, duration }: Flight, cabin: string) {
-  const isSmall = aircraft.startsWith('Heron');
+  const isSmall = hasPropellers({ aircraft });
   const isFull = networkOf(airline).price >= 0.95;
   const has = (what: string, part: number) => ({
     available: !isSmall && chance(`${airline.code}${number}${what}`) < (isFull ? part : part / 4),
@@ -14,10 +14,11 @@ export function facilitiesOf({ airline, aircraft, number, duration }: Flight, ca
     ...{ passengerType, baggageType, piece, weight },
   });
   const hold = cabin === 'ECONOMY' ? 20 : 30;
+  // The app calls the first that a traveller has the allowance, unless it has no weight.
   const items = ['adult', 'child'].flatMap((type) => [
+    item(type, 'LOAD_BAGGAGE', isFull ? 1 : 0, isFull ? hold : 0),
     item(type, 'PERSONAL_BAGGAGE', 1, 0),
     item(type, 'CARRYON_BAGGAGE', 1, 7),
-    item(type, 'LOAD_BAGGAGE', isFull ? 1 : 0, isFull ? hold : 0),
   ]);
   return {
     baggage: { available: !isSmall, items: isSmall ? [] : [...items, item('infant', 'LOAD_BAGGAGE', 1, 10)] },

@@ -1,7 +1,7 @@
 import { chance } from '../chance.ts';
 import type { World } from '../world.ts';
 import { totalOf } from './fares.ts';
-import { extrasFor } from './flightExtras.ts';
+import { buysExtras, offersFor, seatMarker } from './flightExtras.ts';
 import { offerRecord } from './flightRecords.ts';
 import { conditionsOf } from './offers.ts';
 import {
@@ -22,12 +22,13 @@ import {
 
 const passenger = ({ uuid, type, details }: Traveller) => ({ ...details, uuid, type });
 
-function bookingInfo(world: World, reservation: Reservation, l: number, t: number, isMember: boolean) {
+function bookingInfo(world: World, reservation: Reservation, l: number, t: number, isMember: boolean, lang: unknown) {
   const leg = reservation.legs[l] as Leg;
   const traveller = reservation.travellers[t] as Traveller;
   const charges = chargesFor(leg, traveller, isMember);
-  const bought = boughtExtras(reservation, l, t);
-  const isOffered = world.flights.sellsExtras && !reservation.booking && traveller.type !== 'infant';
+  const reader = { isThai: lang === 'th', origin: world.origin };
+  const bought = boughtExtras(reservation, l, t, reader);
+  const isOffered = world.flights.sellsExtras && !reservation.booking && buysExtras(leg, traveller);
   return {
     id: infoId(reservation, l, t),
     passenger: passenger(traveller),
@@ -35,7 +36,7 @@ function bookingInfo(world: World, reservation: Reservation, l: number, t: numbe
     vat: 0,
     ...conditionsOf(leg.trip),
     charges,
-    availableSSRsToPurchase: isOffered ? extrasFor(l) : [],
+    availableSSRsToPurchase: isOffered ? [...offersFor(reservation, l, traveller, reader), seatMarker(l)] : [],
     purchasedSSRs: bought,
     purchasedSSRsSellingPrice: bought.reduce((sum, { price }) => sum + price, 0),
   };
@@ -62,7 +63,7 @@ export function searchAgain({ legs, travellers }: Reservation): string {
 }
 
 /** `isMember` tells whose prices: once it is booked they are fixed. */
-export function reservationRecord(world: World, reservation: Reservation, asMember: boolean) {
+export function reservationRecord(world: World, reservation: Reservation, asMember: boolean, lang?: unknown) {
   const { booking, legs, travellers } = reservation;
   const isMember = booking ? Boolean(booking.member) : asMember;
   const reduction = (booking?.coupon?.discountedAmount ?? 0) + (booking?.points?.discountedAmount ?? 0);
@@ -84,7 +85,7 @@ export function reservationRecord(world: World, reservation: Reservation, asMemb
       journeyIndex: l,
       flight: offerRecord(offer, isMember),
       splittedFlight: own && offerRecord(own, isMember),
-      bookingInfo: travellers.map((_, t) => bookingInfo(world, reservation, l, t, isMember)),
+      bookingInfo: travellers.map((_, t) => bookingInfo(world, reservation, l, t, isMember, lang)),
     })),
   };
 }
@@ -95,10 +96,10 @@ const pnrOf = (text: string) =>
   Array.from({ length: 6 }, (_, n) => letters[Math.floor(letters.length * chance(text + n))]).join('');
 const ticketNumber = (text: string) => `988-${String(Math.floor(1e10 * chance(text))).padStart(10, '0')}`;
 
-export function bookingRecord(world: World, reservation: Reservation, booking: Booking) {
+export function bookingRecord(world: World, reservation: Reservation, booking: Booking, lang?: unknown) {
   const { number, uuid, payment, at } = booking;
   const status = bookingStatus(booking);
-  const record = reservationRecord(world, reservation, false);
+  const record = reservationRecord(world, reservation, false, lang);
   const document = (name: string) => `${world.origin}/flight/documents/${uuid}/${name}`;
   const { paid } = payment;
   const fee = paid?.fee ?? 0;

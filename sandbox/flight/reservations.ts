@@ -6,13 +6,18 @@ import type { Purchase } from '../promotion/discountRules.ts';
 import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
 import { chargesOf, type PassengerType, totalOf } from './fares.ts';
-import { type Extra, extrasFor } from './flightExtras.ts';
+import { type Extra, findExtras, type Reader } from './flightExtras.ts';
+import { mailBooking, mailReceipt } from './flightMails.ts';
 import { type Offer, readOffer, seatsLeft } from './offers.ts';
 import type { Trip } from './trips.ts';
 
 export interface Traveller {
   readonly uuid: string;
   readonly type: PassengerType;
+  /** Opens the traveller's record at the insurer, and nobody else's. */
+  readonly insuranceKey: string;
+  /** What the insurer was told. */
+  insured?: object;
   /** What the traveller form saved, as the flight service writes it. */
   details?: Readonly<Record<string, unknown>> & { readonly lastname?: string };
 }
@@ -70,20 +75,21 @@ function legsOf(keys: readonly string[]): Leg[] {
 export const makeReservation = (keys: readonly string[], types: readonly PassengerType[]): Reservation => ({
   id: crypto.randomUUID(),
   legs: legsOf(keys),
-  travellers: types.map((type) => ({ uuid: crypto.randomUUID(), type })),
+  travellers: types.map((type) => ({ uuid: crypto.randomUUID(), type, insuranceKey: crypto.randomUUID() })),
   extras: new Map(),
 });
 
 /** Names a traveller on a journey. */
 export const infoId = ({ id }: Reservation, leg: number, traveller: number): string => `${id}.${leg}.${traveller}`;
 
-export const boughtExtras = (reservation: Reservation, leg: number, traveller: number): readonly Extra[] => {
-  const references = reservation.extras.get(infoId(reservation, leg, traveller)) ?? [];
-  return extrasFor(leg).filter(({ SSRReference }) => references.includes(SSRReference));
-};
+export function boughtExtras(reservation: Reservation, leg: number, t: number, reader?: Reader): readonly Extra[] {
+  const traveller = reservation.travellers[t];
+  const references = reservation.extras.get(infoId(reservation, leg, t)) ?? [];
+  return traveller ? findExtras(reservation, leg, traveller, references, reader) : [];
+}
 
 export const chargesFor = ({ offer, isCharged }: Leg, { type }: Traveller, isMember: boolean) =>
-  isCharged ? chargesOf(offer.price, offer.paid.length, type, isMember) : [];
+  isCharged ? chargesOf(offer.price, type, isMember) : [];
 
 /** Before coupon and points. */
 export function amountOf(reservation: Reservation, isMember: boolean): number {
@@ -151,10 +157,12 @@ export function book(world: World, reservation: Reservation, terms: Terms): Book
       ...{ product: 'flight', bookingNumber: number, title: `Flight ${from}-${to}` },
       ...{ amount: spent.total, currency: 'THB' },
       expires: new Date(Date.now() + minutesToPay * MINUTE),
+      onPaid: () => terms.isSample || mailReceipt(world, reservation, booking),
     }),
   };
   world.discounts.giveBackIfUnpaid(spent, booking.payment);
   reservation.booking = booking;
+  if (!terms.isSample) mailBooking(world, reservation, booking);
   return booking;
 }
 

@@ -47,6 +47,8 @@ const aircraftFor = (kilometres: number): readonly string[] => {
   return kilometres > 650 ? ['Swift 180', 'Swift 220'] : ['Swift 180', 'Swift 220', 'Tern 110', 'Heron 70'];
 };
 
+export const hasPropellers = ({ aircraft }: { aircraft: string }): boolean => aircraft.startsWith('Heron');
+
 /** A flight that leaves every day at the same time. */
 interface Departure {
   readonly airline: Airline;

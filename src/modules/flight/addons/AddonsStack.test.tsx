@@ -1,0 +1,61 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { act, configure, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, test } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { findOffers, seatsLeft } from '../../../../sandbox/flight/offers.ts';
+import { makeReservation } from '../../../../sandbox/flight/reservations.ts';
+import { inDays } from '../../../../test/searchFlights';
+import { startServices } from '../../../../test/services';
+import { AddonsStack } from './AddonsStack';
+
+const { world } = await startServices();
+await AppMenuConfigManager.fetch();
+Element.prototype.scroll ??= () => {}; // jsdom has none
+configure({ asyncUtilTimeout: 5000 });
+
+const container = createNavigationContainerRef<ParamListBase>();
+const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
+
+/** The step for a direct flight to Chiang Mai. */
+async function open(isWanted: (airline: string, aircraft: string) => boolean) {
+  const offer = findOffers({ from: 'BKK', to: 'CNX', day: inDays(30), cabin: 'ECONOMY' }).find(
+    (each) =>
+      seatsLeft(each) !== 0 &&
+      each.shown[0]?.flights.length === 1 &&
+      isWanted(each.shown[0].first.airline.code, each.shown[0].first.aircraft),
+  );
+  const held = makeReservation([offer!.key], ['adult']);
+  world.flights.reservations.set(held.id, held);
+  const { CartStore, AddonUIStore } = RootStore.create().FlightRootStore;
+  await CartStore.fetchReservation(held.id);
+  render(
+    <NavigationContainer ref={container}>
+      <AddonsStack />
+    </NavigationContainer>,
+  );
+  return { held, addons: AddonUIStore };
+}
+
+test('the baggage screen names what the fare includes, and its list of packages buys one', async () => {
+  const { held, addons } = await open((airline, aircraft) => airline === 'Z4' && aircraft.startsWith('Swift'));
+  await press(/^add\.on\.type\.baggage(?!\.)/);
+  await screen.findByText('20 kg');
+  const { bookingInfo, uuid } = addons.rowsOf('departure')[0]!;
+  const params = { booking_info: bookingInfo, passenger_id: uuid, flight_type: 'departure', mock_data: [] };
+  act(() => container.navigate('BaggageSelect', params));
+  await press(/^30 kg/);
+  await press('flight.product.bar.button.select');
+  await waitFor(() => expect([...held.extras.values()]).toEqual([['BAGGAGE.0.30KG']]));
+  expect(container.getCurrentRoute()?.name).toBe('Passenger');
+  await act(() => addons.writeBack.settled());
+});
+
+test('a propeller aircraft serves no meals and has no seat map', async () => {
+  await open((_airline, aircraft) => aircraft.startsWith('Heron'));
+  await screen.findByText('add.on.type.seat');
+  expect(screen.queryByText('add.on.type.meal')).toBeNull();
+  await press(/^add\.on\.type\.seat/);
+  expect((await screen.findByRole('button', { name: /BKK - CNX/ })).getAttribute('aria-disabled')).toBe('true');
+});

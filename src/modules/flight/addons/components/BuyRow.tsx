@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/common/components/Base/Button';
+import { Text } from '@/common/components/Base/Text';
+import { TextStyled } from '@/common/components/Base/TextStyled';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { SSRModel } from '../../models/booking/SSRModel';
+import { priceOf } from '../models/addonTexts';
+import { AddonTitleBold } from './AddonTitleBold';
+
+type Props = {
+  /** Without one the row only says so. */
+  offer: SSRModel | undefined;
+  isChosen: boolean;
+  buttonText: string;
+  /** Follows the price: "/Adult". */
+  per: string;
+  onPress: () => void;
+  /** What is sold. */
+  children: ReactNode;
+};
+
+/** An offer with its price, and the button that takes it or gives it back. */
+export function BuyRow({ offer, isChosen, buttonText, per, onPress, children }: Props) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (!offer)
+    return (
+      <TextStyled weight="semibold" color="textBody">
+        {t('flight.add.on.text.not.available')}
+      </TextStyled>
+    );
+  return (
+    <View style={styles.row}>
+      <View style={styles.product}>{children}</View>
+      <View style={styles.purchase}>
+        <Button
+          type={isChosen ? 'outline' : 'solid'}
+          size="small"
+          text={buttonText}
+          onPress={onPress}
+          style={[styles.button, isChosen && styles.cancel]}
+          textStyle={[styles.buttonText, isChosen && styles.cancelText]}
+        />
+        <View style={styles.priceLine}>
+          <AddonTitleBold style={styles.price}>{priceOf(offer)}</AddonTitleBold>
+          <Text style={styles.per}>{per}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ button, typography }) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  product: { width: '70%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
+  purchase: { width: '30%', gap: 8 },
+  button: { paddingHorizontal: 4 },
+  buttonText: { fontSize: FontManager.extraSmall },
+  cancel: { borderColor: typography.textError },
+  cancelText: { color: typography.textError },
+  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
+  price: { marginVertical: 0, color: button.primaryNormal },
+  per: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
+}));

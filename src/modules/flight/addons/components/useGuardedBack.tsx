@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useCallback, useLayoutEffect } from 'react';
+import { ButtonBack } from '@/common/components/Base/navbar';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { backKey } from '@/platform/screen/backKey';
+import type { AddonKind } from '../models/addonKinds';
+import { useAddons } from './useAddons';
+
+type Navigation = { pop: () => void; setOptions: (options: NativeStackNavigationOptions) => void };
+
+/** The header's chevron and the back key ask whether to save the kind's changes before its screen is left. */
+export function useGuardedBack(navigation: Navigation, kind: AddonKind): void {
+  const addons = useAddons();
+  const { fillPrimary } = useTheme().color.icon;
+  const goBack = useCallback(() => {
+    const store = addons.addonItemUIStore[kind];
+    if (store) store.onClickBack();
+    else navigation.pop();
+  }, [addons, kind, navigation]);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => <ButtonBack navigation={navigation} color={fillPrimary} onPress={goBack} />,
+    });
+  }, [navigation, fillPrimary, goBack]);
+  useFocusEffect(useCallback(() => backKey.take(goBack), [goBack]));
+}

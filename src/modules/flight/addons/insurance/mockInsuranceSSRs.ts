@@ -1,0 +1,1 @@
+export const mockInsuranceSSRs: { INSURANCE: readonly { structure: unknown }[] } = { INSURANCE: [] };

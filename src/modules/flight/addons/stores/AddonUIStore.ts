@@ -1,0 +1,146 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { NumberFormat } from '@/core/locale/NumberFormat';
+import { Questions } from '@/core/state/Questions';
+import type { BookingInfo } from '../../models/booking/BookingInfo';
+import type { Passenger } from '../../models/booking/Passenger';
+import type { Reservation } from '../../models/booking/Reservation';
+import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
+import type { CartStore } from '../../stores/booking/CartStore';
+import type { FlightRootStore } from '../../stores/FlightRootStore';
+import { isTestMode } from '../managers/testMode';
+import { ADDON_KINDS, type AddonEntry, type AddonKind } from '../models/addonKinds';
+import { AddonItemUIStore } from './AddonItemUIStore';
+import { AddonModalStore } from './AddonModalStore';
+import { AddonPassengerDetailUIStore } from './AddonPassengerDetailUIStore';
+import { SeatUIStore } from './SeatUIStore';
+import { type PassengerChoices, type Wish, WriteBack } from './WriteBack';
+
+type ByPassenger = ReadonlyMap<string, AddonPassengerDetailUIStore>;
+
+/** A passenger on one journey. */
+export interface PassengerRow extends PassengerChoices {
+  readonly bookingInfo: BookingInfo;
+  readonly passenger: Passenger;
+  /** Among all passengers, from 0. */
+  readonly position: number;
+  /** Among those of the same type, from 1. */
+  readonly number: number;
+}
+
+/** The step between the traveller forms and the confirmation, in which extras are bought. */
+export class AddonUIStore {
+  loading = true;
+  /** The kinds that can be bought for this reservation. */
+  addonList: readonly AddonEntry[] = [];
+  addonItemUIStore: Readonly<Partial<Record<AddonKind, AddonItemUIStore>>> = {};
+  /** What the flight service holds, by passenger's uuid, in the reservation's order. */
+  passengerDetail: ByPassenger = new Map();
+  /** What is picked on the screens. */
+  passengerDetailClone: ByPassenger = new Map();
+  /** As it was when the step opened. The cart has the latest. */
+  reservation?: Reservation = undefined;
+  readonly SeatUIStore: SeatUIStore;
+  readonly addonModalStore = new AddonModalStore();
+  readonly writeBack: WriteBack;
+  private readonly questions = new Questions();
+
+  constructor(
+    readonly flightRootStore: FlightRootStore,
+    readonly CartStore: CartStore,
+  ) {
+    this.SeatUIStore = new SeatUIStore(this);
+    this.writeBack = new WriteBack(CartStore);
+    makeAutoObservable<this, 'questions'>(this, {
+      addonList: observableRef,
+      addonItemUIStore: observableRef,
+      passengerDetail: observableRef,
+      passengerDetailClone: observableRef,
+      reservation: observableRef,
+      flightRootStore: false,
+      CartStore: false,
+      SeatUIStore: false,
+      addonModalStore: false,
+      writeBack: false,
+      questions: false,
+    });
+  }
+
+  /** Never fails: without the reservation nothing is listed. */
+  async getListAddon(reservationId: string): Promise<void> {
+    const counts = this.questions.ask();
+    this.loading = true;
+    await this.writeBack.settled();
+    if (!counts()) return;
+    const reservation = await this.writeBack.read(reservationId).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      if (reservation) this.list(reservation);
+      this.loading = false;
+    });
+  }
+  private list(reservation: Reservation): void {
+    const { journeys, passengers } = reservation;
+    const infos = journeys.flatMap(({ bookingInfo }) => bookingInfo);
+    const isOffered = (kind: AddonKind) => infos.some((info) => kind in info.availableSSRsToPurchaseGroupedByCategory);
+    const choices = () =>
+      new Map(passengers.map(({ uuid }, n) => [uuid, new AddonPassengerDetailUIStore(journeys, n)]));
+    this.reservation = reservation;
+    this.addonList = ADDON_KINDS.filter(
+      ({ key, configKey }) => AppMenuConfigManager.get(configKey).visible && (isTestMode() || isOffered(key)),
+    );
+    this.passengerDetail = choices();
+    this.passengerDetailClone = choices();
+    // Their forms read the choices above.
+    this.addonItemUIStore = Object.fromEntries(
+      this.addonList.map(({ key }) => [key, new AddonItemUIStore(this, reservation, key)]),
+    );
+    this.SeatUIStore.clearStore();
+    if (this.addonItemUIStore.SEAT) void this.SeatUIStore.init(reservation);
+  }
+  /** The step closes. What was ordered by then is still written. */
+  clearStore(): void {
+    this.questions.drop();
+    this.loading = true;
+    this.addonList = [];
+    this.passengerDetail = new Map();
+    this.passengerDetailClone = new Map();
+  }
+
+  get passengers(): readonly PassengerChoices[] {
+    return [...this.passengerDetail].flatMap(([uuid, committed]) => {
+      const working = this.passengerDetailClone.get(uuid);
+      return working ? { uuid, committed, working } : [];
+    });
+  }
+  rowsOf(direction: JourneyDirectionEnum): readonly PassengerRow[] {
+    const rows: PassengerRow[] = [];
+    this.passengers.forEach((choices, position) => {
+      const bookingInfo = choices.committed.bookingInfo(direction);
+      if (!bookingInfo) return;
+      const { passenger } = bookingInfo;
+      const number = rows.filter((row) => row.passenger.type === passenger.type).length + 1;
+      rows.push({ ...choices, bookingInfo, passenger, position, number });
+    });
+    return rows;
+  }
+
+  /** Writes the extras of every passenger. Answers whether all went well; if not, the traveller is told. */
+  async order(what: Wish): Promise<boolean> {
+    const { reservation, passengers } = this;
+    return !!reservation && this.writeBack.send({ ...what, reservationId: reservation.id, passengers });
+  }
+  /** Whether the booking may go on: the total on show is the one that would be booked. */
+  async mayContinue(): Promise<boolean> {
+    return !this.writeBack.isBusy && this.writeBack.catchUp(this.passengers);
+  }
+
+  /** For the price bar of a kind's screens: the cart's total, and below it what is picked of the kind. */
+  productPriceData(kind: AddonKind): { value?: string; subValue: string; currency?: string } {
+    const { totalPrice: value, currency } = this.CartStore.priceBarMetadata ?? {};
+    const picks = kind === 'SEAT' ? this.SeatUIStore : this.addonItemUIStore[kind];
+    const amount = NumberFormat.numberWithCommas(picks?.totalAmount ?? 0) || '0';
+    const code = this.reservation?.currency.code ?? '';
+    return { value, currency, subValue: `( x${picks?.quantityWithClone ?? 0} Add ons =  ${amount} ${code})` };
+  }
+}
