@@ -1,3 +1,107 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import type { ComponentProps } from 'react';
+import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { createStack } from '@/common/functions/createStack';
+import { t } from '@/core/locale/Translations';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { Car, type CarParams } from './routes';
+import { CarAddOnScreen } from './screens/booking/CarAddOnScreen';
+import { CarBookingScreen } from './screens/booking/CarBookingScreen';
+import { CarComfirmScreen } from './screens/booking/CarComfirmScreen';
+import { CarComfirmtionScreen } from './screens/booking/CarComfirmtionScreen';
+import { CarContactScreen } from './screens/booking/CarContactScreen';
+import { CarPaymentedScreen } from './screens/booking/CarPaymentedScreen';
+import { CarDetailScreen } from './screens/detail/CarDetailScreen';
+import { CarPageBlankScreen } from './screens/detail/CarPageBlankScreen';
+import { CarRentDetailScreen } from './screens/detail/CarRentDetailScreen';
+import { CarFilterScreen } from './screens/results/CarFilterScreen';
+import { CarListScreen } from './screens/results/CarListScreen';
+import { CarSelectedScreen } from './screens/results/CarSelectedScreen';
+import { SelectedCounterScreen } from './screens/results/SelectedCounterScreen';
+import { CancelBookingScreen } from './screens/retrieve/CancelBookingScreen';
+import { CarViewBookingScreen } from './screens/retrieve/CarViewBookingScreen';
+import { CarMainScreen } from './screens/search/CarMainScreen';
+import { SearchCarScreen } from './screens/search/SearchCarScreen';
 
-export const CarStack = NotBuiltScreen;
+const Stack = createStack<CarParams>();
+
+type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
+
+const titled =
+  (key: string): ScreenOptions =>
+  ({ navigation, route }) =>
+    getNormalNavbar(navigation, route, t(key));
+
+/** Everything from the search form to the cancellation of a booking. */
+export function CarStack() {
+  useTranslation();
+  return (
+    <Stack.Navigator initialRouteName={Car.CarMain}>
+      <Stack.Screen name={Car.CarMain} getComponent={() => CarMainScreen} />
+      <Stack.Screen name={Car.SearchCar} getComponent={() => SearchCarScreen} options={titled('navbar.car.search')} />
+      <Stack.Screen
+        name={Car.CarDetail}
+        getComponent={() => CarDetailScreen}
+        options={titled('navbar.car.carDetail')}
+      />
+      <Stack.Screen
+        name={Car.CarBooking}
+        getComponent={() => CarBookingScreen}
+        options={titled('navbar.car.booking')}
+      />
+      <Stack.Screen name={Car.CarAddOn} getComponent={() => CarAddOnScreen} options={titled('navbar.car.addons')} />
+      <Stack.Screen
+        name={Car.CarComfirm}
+        getComponent={() => CarComfirmScreen}
+        options={titled('navbar.car.cornfirm')}
+      />
+      <Stack.Screen
+        name={Car.CarPageBlank}
+        getComponent={() => CarPageBlankScreen}
+        options={titled('navbar.car.terms')}
+      />
+      <Stack.Screen name={Car.CarList} getComponent={() => CarListScreen} />
+      <Stack.Screen
+        name={Car.CarContact}
+        getComponent={() => CarContactScreen}
+        options={({ navigation, route }) => getNormalNavbar(navigation, route, route.params?.title ?? 'Contact')}
+      />
+      <Stack.Screen name={Car.CarFilter} getComponent={() => CarFilterScreen} options={titled('navbar.car.filter')} />
+      <Stack.Screen
+        name={Car.CarComfirmtion}
+        getComponent={() => CarComfirmtionScreen}
+        options={titled('navbar.car.cornfirm')}
+      />
+      <Stack.Screen
+        name={Car.CarPaymented}
+        getComponent={() => CarPaymentedScreen}
+        options={titled('navbar.car.paymented')}
+      />
+      <Stack.Screen
+        name={Car.CarRentDetail}
+        getComponent={() => CarRentDetailScreen}
+        options={titled('navbar.car.rentDetail')}
+      />
+      <Stack.Screen
+        name={Car.SelectedCounter}
+        getComponent={() => SelectedCounterScreen}
+        options={titled('car.rental.Main5')}
+      />
+      <Stack.Screen
+        name={Car.SelectedDropOffCounter}
+        getComponent={() => SelectedCounterScreen}
+        options={titled('car.rental.Main6')}
+      />
+      <Stack.Screen
+        name={Car.CarViewBooking}
+        getComponent={() => CarViewBookingScreen}
+        options={({ navigation, route }) => getNormalNavbar(navigation, route, route.params?.title ?? 'Booking')}
+      />
+      <Stack.Screen
+        name={Car.CancelBooking}
+        getComponent={() => CancelBookingScreen}
+        options={titled('carRental.car.paymented2')}
+      />
+      <Stack.Screen name={Car.CarSelected} getComponent={() => CarSelectedScreen} />
+    </Stack.Navigator>
+  );
+}

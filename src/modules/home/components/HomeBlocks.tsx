@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/common/functions/hook/useStores';
 import { BlogBlock } from './blocks/BlogBlock';
+import { CarRentalLocationBlock } from './blocks/CarRentalLocationBlock';
 import { CouponBlock } from './blocks/CouponBlock';
 import { FlashSaleBlock } from './blocks/FlashSaleBlock';
 import { HelpBlock } from './blocks/HelpBlock';
@@ -50,6 +51,8 @@ const Block = observer(function Block({ name }: { name: string }) {
       return <CouponBlock locale={locale} />;
     case 'home.content.flight.popular':
       return <PopularFlightBlock stores={stores} />;
+    case 'home.content.car.rental.location':
+      return <CarRentalLocationBlock stores={stores} />;
     case 'home.content.hotel':
       return <HotelBlock stores={stores} locale={locale} />;
     case 'home.content.blog':

@@ -5,6 +5,7 @@ import { labelWithBadge } from '@/common/components/Base/labelWithBadge';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { CM } from '@/common/components/Base/theme/CM';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -18,6 +19,9 @@ import { MainStack } from '@/core/navigation/MainStack';
 const open = (route: string, params?: object) => () => DeeplinkManager.navigation.navigate(route, params);
 
 const openLanguages = open(MainStack.SettingStack, { screen: 'LanguageSettingScreen' });
+/** Below this width the logo leaves the buttons their room. */
+const NARROW = 360;
+const SMALL_LOGO = { width: 96, height: 26 };
 const reach = { top: 6, bottom: 6, left: 4, right: 4 };
 
 export const HomeHeader = observer(function HomeHeader() {
@@ -26,7 +30,7 @@ export const HomeHeader = observer(function HomeHeader() {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <SVGBase xml={ImageManager.v2.commons.logo_horizontal} />
+      <SVGBase xml={ImageManager.v2.commons.logo_horizontal} {...(CM.screenWidth() < NARROW && SMALL_LOGO)} />
       <View style={styles.buttons}>
         {AppMenuConfigManager.get('app.notification.menu').visible && <Bell />}
         <Touchable

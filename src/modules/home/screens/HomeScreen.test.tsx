@@ -26,6 +26,7 @@ const navigate = vi.fn();
 const parse = vi.fn();
 const choosePlace = vi.fn();
 const addRecentAirport = vi.fn();
+const carPlaces = { isPick: false, setupSearchData: vi.fn(), addCarHistor: vi.fn() };
 const original = { ...tables };
 
 beforeEach(async () => {
@@ -49,6 +50,7 @@ async function open(...blocks: string[]) {
       AuthStore: { isAuthenticated: false },
       ProfileStore: { profileInfo: undefined as object | undefined },
       AccountProfileStore: { NotificationUIStore: { numberOfUnreadMessage: 0 } },
+      CarRootStore: { CarSearchUIStore: carPlaces },
       FlightRootStore: { FlightSearchUIStore: { choosePlace }, FlightSearchAirportUIStore: { addRecentAirport } },
     },
     {},
@@ -87,9 +89,19 @@ test('the flash sale shows one product at a time', async () => {
   await open('flash.sale');
   await screen.findByText('Inn');
   expect(screen.getAllByText('1,290 THB').length).toBe(2);
-  await userEvent.click(await button('Cars'));
+  await userEvent.click(screen.getAllByRole('button', { name: 'Cars' }).at(-1)!); // the first is the product menu's
   expect(screen.getByText('Small car')).toBeTruthy();
   for (const title of ['Ship', 'Inn', 'Hut']) expect(screen.queryByText(title)).toBeNull();
+});
+
+test('a car place becomes the pick-up of the car search', async () => {
+  await open('car.rental.location');
+  await userEvent.click(await button(/Cars in.*Krabi/));
+  const krabi = expect.objectContaining({ key: 'krabi' });
+  expect(carPlaces.isPick).toBe(true);
+  expect(carPlaces.setupSearchData).toHaveBeenCalledWith(krabi);
+  expect(carPlaces.addCarHistor).toHaveBeenCalledWith(krabi);
+  expect(navigate).toHaveBeenCalledWith('CarStack');
 });
 
 test('a popular place becomes the destination of the flight search', async () => {

@@ -1,14 +1,14 @@
-import { CarAPIManager } from '@/modules/carRent/managers/CarAPIManager';
-import { type CarAutoCompleteModels } from '@/modules/carRent/models/search/CarAutoCompleteModels';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { ImageManager } from '@/common/assets/ImageManager';
-import { MainStack } from '@/core/navigation/MainStack';
-import { Strip } from '@/common/components/Base/Strip';
-import { View } from 'react-native';
 import { memo } from 'react';
+import { View } from 'react-native';
+import type { RootStore } from '@/app/RootStore';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Strip } from '@/common/components/Base/Strip';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { RootStore } from '@/app/RootStore';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { CarAPIManager } from '@/modules/carRent/managers/CarAPIManager';
+import type { CarAutoCompleteModels } from '@/modules/carRent/models/search/CarAutoCompleteModels';
 import { BlockHeader } from '../BlockHeader';
 import { PlaceTile } from '../PlaceTile';
 import { useSection } from '../useSection';
@@ -29,10 +29,20 @@ export const CarRentalLocationBlock = memo(function CarRentalLocationBlock({ sto
   };
   return (
     <View style={styles.band}>
-      <BlockHeader title={t('home.content.car.rental.title')} xml={ImageManager.v2.icon64.Car_Rent_64px} iconSize={40} />
+      <BlockHeader
+        title={t('home.content.car.rental.title')}
+        xml={ImageManager.v2.icon64.Car_Rent_64px}
+        iconSize={40}
+      />
       <Strip gap={16} style={styles.places}>
         {suggestions.map(({ title, image, value }) => (
-          <PlaceTile key={value.key} picture={image} caption={t('home.content.car.rental.item.title')} title={title} onPress={() => pickUpAt(value)} />
+          <PlaceTile
+            key={value.key}
+            picture={image}
+            caption={t('home.content.car.rental.item.title')}
+            title={title}
+            onPress={() => pickUpAt(value)}
+          />
         ))}
       </Strip>
     </View>

@@ -25,7 +25,7 @@ const products = [
   { type: flight, icon: 'Filter_Toggle_Flight', label: 'home.content.tabview.flight' },
   { type: hotel, icon: 'Filter_Toggle_Hotel', label: 'home.content.tabview.hotel' },
   { type: car_rental, icon: 'Filter_Toggle_Car', label: 'home.content.tabview.car.rental' },
-  { type: tour, icon: undefined, label: 'home.content.tabview.tour' },
+  { type: tour, icon: 'Filter_Toggle_Tour', label: 'home.content.tabview.tour' },
 ] as const;
 
 type Props = { locale: string; style?: StyleProp<ViewStyle> };
@@ -56,7 +56,7 @@ export const FlashSaleBlock = memo(function FlashSaleBlock({ locale, style }: Pr
             <FlashSaleButtonTypeProduct
               key={type}
               active={type === active}
-              icon={icon && ImageManager.v2.icon32[icon]}
+              icon={ImageManager.v2.icon32[icon]}
               text={t(label)}
               onPress={() => setChosen(type)}
             />

@@ -1,0 +1,13 @@
+import type { Page } from 'playwright-core';
+import { button, fill } from './account.ts';
+import { picture } from './picture.ts';
+
+/** Fills in the card form and sends it. */
+export async function payByCard(page: Page): Promise<void> {
+  await page.locator('input:focus').waitFor(); // the form has come to rest
+  await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
+  await page.getByRole('textbox', { name: 'Expiry date' }).pressSequentially('1230');
+  await fill(page, { CVV: '123' });
+  await picture(page, 'payment');
+  await button(page, 'Pay now').click();
+}

@@ -1,0 +1,98 @@
+import type { Words } from './words.ts';
+import { say } from './words.ts';
+
+export interface Place {
+  readonly key: string;
+  readonly type: 'city' | 'airport' | 'location';
+  readonly title: Words;
+  /** The province. */
+  readonly area: Words;
+  readonly lat: number;
+  readonly long: number;
+  /** What share of all models is for rent there. */
+  readonly choice: number;
+  /** Of its picture; only a place that is suggested has one. */
+  readonly scene?: string;
+}
+
+const bangkok: Words = ['Bangkok', 'กรุงเทพฯ'];
+const chiangMai: Words = ['Chiang Mai', 'เชียงใหม่'];
+const chiangRai: Words = ['Chiang Rai', 'เชียงราย'];
+const phuket: Words = ['Phuket', 'ภูเก็ต'];
+const krabi: Words = ['Krabi', 'กระบี่'];
+const chonburi: Words = ['Chonburi', 'ชลบุรี'];
+const suratThani: Words = ['Surat Thani', 'สุราษฎร์ธานี'];
+
+type Row = readonly [key: string, title: Words, area: Words, lat: number, long: number, choice: number, scene?: string];
+
+const ofType = (type: Place['type'], rows: readonly Row[]): Place[] =>
+  rows.map(([key, title, area, lat, long, choice, scene]) => ({ key, type, title, area, lat, long, choice, scene }));
+
+export const places: readonly Place[] = [
+  ...ofType('city', [
+    ['chiang-mai', chiangMai, chiangMai, 18.7883, 98.9853, 1, 'chiang-mai-mountains'],
+    ['bangkok', bangkok, bangkok, 13.7465, 100.5348, 1, 'bangkok-city'],
+    ['phuket', phuket, phuket, 7.8804, 98.3923, 0.8, 'phuket-beach'],
+    ['krabi', krabi, krabi, 8.0863, 98.9063, 0.5, 'krabi-islands'],
+    ['pattaya', ['Pattaya', 'พัทยา'], chonburi, 12.9236, 100.8825, 0.6, 'pattaya-bay-golden'],
+    ['chiang-rai', chiangRai, chiangRai, 19.9105, 99.8406, 0.4, 'chiang-rai-temple'],
+    ['hua-hin', ['Hua Hin', 'หัวหิน'], ['Prachuap Khiri Khan', 'ประจวบคีรีขันธ์'], 12.5684, 99.9577, 0.4],
+    ['khon-kaen', ['Khon Kaen', 'ขอนแก่น'], ['Khon Kaen', 'ขอนแก่น'], 16.4322, 102.8236, 0.3],
+    ['pai', ['Pai', 'ปาย'], ['Mae Hong Son', 'แม่ฮ่องสอน'], 19.3583, 98.4405, 0],
+  ]),
+  ...ofType('airport', [
+    ['BKK', ['Suvarnabhumi Airport', 'สนามบินสุวรรณภูมิ'], bangkok, 13.69, 100.7501, 1, 'suvarnabhumi-sky'],
+    ['DMK', ['Don Mueang Airport', 'สนามบินดอนเมือง'], bangkok, 13.9126, 100.6068, 1, 'don-mueang-city-dusk'],
+    ['CNX', ['Chiang Mai Airport', 'สนามบินเชียงใหม่'], chiangMai, 18.7668, 98.9626, 1, 'doi-suthep-hills-golden'],
+    ['HKT', ['Phuket Airport', 'สนามบินภูเก็ต'], phuket, 8.1132, 98.3169, 1, 'mai-khao-sea'],
+    ['USM', ['Samui Airport', 'สนามบินสมุย'], suratThani, 9.5478, 100.0623, 0.4, 'samui-island'],
+    ['KBV', ['Krabi Airport', 'สนามบินกระบี่'], krabi, 8.0992, 98.9862, 0.6],
+    ['CEI', ['Chiang Rai Airport', 'สนามบินเชียงราย'], chiangRai, 19.9523, 99.8829, 0.5],
+    ['HDY', ['Hat Yai Airport', 'สนามบินหาดใหญ่'], ['Songkhla', 'สงขลา'], 6.9332, 100.393, 0.5],
+  ]),
+  ...ofType('location', [
+    ['patong', ['Patong Beach', 'หาดป่าตอง'], phuket, 7.8961, 98.2966, 0.4],
+    ['nimman', ['Nimman Road', 'ถนนนิมมาน'], chiangMai, 18.7999, 98.968, 0.4],
+    ['sukhumvit', ['Sukhumvit Road', 'ถนนสุขุมวิท'], bangkok, 13.7373, 100.5607, 0.6],
+  ]),
+];
+
+export const findPlace = (key: unknown) => places.find((place) => place.key === key);
+
+export const placeRecord = ({ key, title, type, area }: Place, lang: unknown) => ({
+  key,
+  title: say(title, lang),
+  type,
+  address: type === 'city' ? say(['Thailand', 'ประเทศไทย'], lang) : say(area, lang),
+});
+
+export function placesFitting(text: string): Place[] {
+  const wanted = text.trim().toLowerCase();
+  return places.filter(({ key, title, area }) =>
+    [key, ...title, ...area].some((name) => name.toLowerCase().includes(wanted)),
+  );
+}
+
+const spots: Record<'airport' | 'town', readonly Words[]> = {
+  airport: [
+    ['arrivals gate 3', 'อาคารผู้โดยสารขาเข้า ประตู 3'],
+    ['car park A', 'อาคารจอดรถ A ชั้น 1'],
+    ['main road office', 'สำนักงานถนนสนามบิน'],
+  ],
+  town: [
+    ['town centre office', 'สำนักงานใจกลางเมือง'],
+    ['bus terminal', 'เคาน์เตอร์สถานีขนส่ง'],
+    ['night market', 'ลานจอดรถตลาดกลางคืน'],
+  ],
+};
+
+/** The n-th counter of a company at a place. */
+export function counterAt(place: Place, n: number, lang: unknown) {
+  const spot = spots[place.type === 'airport' ? 'airport' : 'town'][n];
+  return {
+    address: spot ? `${say(place.title, lang)}, ${say(spot, lang)}` : say(place.title, lang),
+    porLatitude: (place.lat + n * 0.004).toFixed(4),
+    porLongitude: (place.long - n * 0.003).toFixed(4),
+    phone: `02000${1100 + n}`,
+  };
+}

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { Card, CardButton } from '@/common/components/Base/Card';
+import { Text } from '@/common/components/Base/Text';
+import { CM } from '@/common/components/Base/theme/CM';
+import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
+import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TagKudora } from '@/modules/loyalty/points/components/TagKudora';
+import { CarIconManager } from '../../managers/CarIconManager';
+import { CarPriceManager } from '../../managers/CarPriceManager';
+import { signInThenReturn } from '../../managers/signInThenReturn';
+import type { CarSeracheModels } from '../../models/results/CarSeracheModels';
+import { Car } from '../../routes';
+import { FittedImage } from '../FittedImage';
+import { useCarStyles } from '../useCarStyles';
+import { SpecialInfo } from './SpecialInfo';
+
+type Props = { item: CarSeracheModels; onPress: (item: CarSeracheModels) => void };
+
+const LOGOS = 2;
+
+/** A model of the list, with its lowest price. */
+export const CarModelCard = observer(function CarModelCard({ item, onPress }: Props) {
+  const { isAuthenticated } = useStores().AuthStore;
+  const { t } = useTranslation();
+  const car = useCarStyles();
+  const styles = useStyles();
+  const { modelLowestPricePayNow: price, rentalAmountDay: days, modelCurrencyCode: currency, companyList } = item;
+  const choose = () => onPress(item);
+  const saving = CarPriceManager.priceFormatNumber(price.savedMember, days) > 0 && {
+    price: CarPriceManager.getPromotionAuthen(price, days),
+    currency,
+    text: t(isAuthenticated ? 'car.price.tag.saving' : 'car.price.tag.member'),
+  };
+  return (
+    <Card testID="car" onPress={choose} holdsButtons style={styles.card}>
+      <CardButton onPress={choose} style={styles.content}>
+        <View style={car.row}>
+          <Text weight="bold" numberOfLines={1} style={[car.fill, car.large]}>
+            {item.model}
+          </Text>
+          {companyList.slice(0, LOGOS).map(({ companyName, companyLogoUrl }) => (
+            <FittedImage key={companyName} uri={companyLogoUrl} width={52} height={26} radius={4} />
+          ))}
+          {companyList.length > LOGOS && (
+            <View style={styles.more}>
+              <Text style={car.note}>{`+${companyList.length - LOGOS}`}</Text>
+            </View>
+          )}
+        </View>
+        <FittedImage uri={item.modelPictureUrl} width="100%" height={(CM.getScreenWidthWithMainPadding() - 24) / 3} />
+        <SpecialInfo propertys={CarIconManager.facilityShort(item.facilities, 4)} />
+        {price.kudora > 0 && (
+          <TagKudora isAuthenticated={isAuthenticated} maxKudoraDiscount={price.kudora} currency={currency} />
+        )}
+      </CardButton>
+      <HairlineDivider />
+      <ProductPriceView
+        type={isAuthenticated ? 'active' : 'inactive'}
+        dataPrice={{
+          sellingPrice: CarPriceManager.getPriceAuthen(price, days),
+          fullPrice: CarPriceManager.priceFormat(price.normal, days),
+          currency,
+          textPerUnit: t('common.car.day'),
+          isPerUnit: CarPriceManager.checkIsPerDay(),
+        }}
+        dataPromotion={saving || undefined}
+        onPress={isAuthenticated ? undefined : () => signInThenReturn(Car.CarList)}
+        containerPriceStyle={styles.price}
+      />
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ background }) => ({
+  card: { gap: 8, marginBottom: 12 },
+  content: { gap: 8 },
+  more: {
+    height: 26,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: background.disabled,
+  },
+  price: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
+}));

@@ -1,0 +1,98 @@
+import { CommonActions } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Button } from '@/common/components/Base/Button';
+import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { Text } from '@/common/components/Base/Text';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { useAppReview } from '@/common/functions/hook/useAppReview';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { WrapContent, WrapDetailBooking } from '@/modules/payment/components/panels';
+import { useNavigateBar } from '@/modules/payment/hooks/useNavigateBar';
+import { CarPaidDetail } from '../../components/booking/CarPaidDetail';
+import { CarPage } from '../../components/CarPage';
+import { moneyText } from '../../components/carTexts';
+import { useCarStyles } from '../../components/useCarStyles';
+import { Car, type CarScreenProps } from '../../routes';
+
+/** Confirms a booking that is paid at the counter. */
+export const CarPaymentedScreen = observer(function CarPaymentedScreen({
+  navigation,
+  route,
+}: CarScreenProps<'CarPaymented'>) {
+  const { CarViewBookingStore, CarPaymentedUIStore } = useStores().CarRootStore;
+  const { contact, driver, amountDue, currency } = route.params;
+  const [bookingId] = useState(CarPaymentedUIStore.comfirmData?.bookingId);
+  const { t } = useTranslation();
+  const car = useCarStyles();
+  useNavigateBar();
+  useAppReview({ mounted: true, isReadyState: true });
+
+  // The steps are over: back leads to the search.
+  useEffect(() => {
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ name }) => name === Car.CarMain || name === Car.CarPaymented);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  }, [navigation]);
+
+  const view = async () => {
+    await CarViewBookingStore.setViewBooking(bookingId, contact.familyName);
+    if (navigation.isFocused()) navigation.navigate(Car.CarViewBooking, { bookingId });
+  };
+  const detail = (label: string, value?: string, style?: StyleProp<TextStyle>) => (
+    <View style={car.row}>
+      <Text style={car.body}>{label}</Text>
+      <Text right weight="semibold" style={[car.fill, style]}>
+        {value}
+      </Text>
+    </View>
+  );
+  const footer = (
+    <FixBottomView>
+      <Button
+        type="solid"
+        size="large"
+        icon={ImageManager.v2.icon20.Booking_20px}
+        text={t('payment.channel.my.booking')}
+        onPress={view}
+      />
+    </FixBottomView>
+  );
+  return (
+    <CarPage step={4} footer={footer}>
+      <View style={styles.head}>
+        <SVGBase xml={ImageManager.v2.commons.car_payment_success_booking} />
+        <Text centered weight="bold" style={[styles.title, car.complete]}>
+          {t('car.rental.payment4')}
+        </Text>
+        <Text centered weight="bold">
+          {t('car.rental.payment5')}
+        </Text>
+      </View>
+      <WrapContent>
+        <WrapDetailBooking>
+          {detail(t('car.rental.payment6'), bookingId)}
+          {detail(t('car.rental.payment1'), t('car.rental.payment11'))}
+          {detail(t('car.rental.payment7'), moneyText(amountDue, currency), car.complete)}
+        </WrapDetailBooking>
+      </WrapContent>
+      <Text centered style={car.body}>
+        {`${t('car.rental.payment8')} `}
+        <Text underline style={car.link}>
+          {contact.email}
+        </Text>
+      </Text>
+      <CarPaidDetail carData={CarViewBookingStore.held(bookingId)?.carData} contact={contact} driver={driver} />
+    </CarPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', marginTop: 12 },
+  title: { marginTop: 8, fontSize: FontManager.extraHeader },
+});

@@ -1,0 +1,131 @@
+import { expect, it, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
+import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
+import { carRental, holdBack } from '../../../../../test/rentCar';
+import { CarAPIManager } from '../../managers/CarAPIManager';
+import type { CarPayment } from '../../models/booking/CarPayment';
+
+const { world, cars, select, signIn, navigation } = await carRental();
+
+const mali = {
+  title: 'MS',
+  selectedTitleIndex: 2,
+  firstName: 'MALI',
+  familyName: 'SUKSAN',
+  email: 'mali@example.com',
+  mobileNumber: { value: '0891112222', phoneCode: { ...emptyPhoneNumber().phoneCode, code: '66' } },
+};
+
+/** Up to the confirmation, with a waiver of 450 and two seats at 200. */
+async function confirm() {
+  await select();
+  const { CarContactUIStore, CarAddOnUIStore, CarComfirmUIStore } = cars();
+  CarContactUIStore.contactUser = { contactor: mali, diver: mali };
+  CarAddOnUIStore.setState();
+  CarAddOnUIStore.setQuantity('coverages', 0, 1);
+  CarAddOnUIStore.setQuantity('equipments', 1, 2);
+  await CarComfirmUIStore.init();
+  return CarComfirmUIStore;
+}
+
+async function pay(type: 'PAY_NOW' | 'PAY_LATER'): Promise<CarPayment | undefined> {
+  let handed: CarPayment | undefined;
+  await cars()
+    .CarComfirmtionStore.paymentTypeData(type)
+    .onPress?.((payment) => {
+      handed = payment;
+      return { payment_ref: payment.paymentRef };
+    });
+  return handed;
+}
+
+const choosePoints = ({ discounts }: Awaited<ReturnType<typeof confirm>>) =>
+  discounts.onKudoraChange(discounts.kudoraData.data[1]!);
+
+it('paying now charges what was shown, for the dates that were searched, and spends the points', async () => {
+  const member = signIn();
+  choosePoints(await confirm());
+  expect(cars().CarComfirmtionStore.paymentTypeData('PAY_NOW')).toMatchObject({ price: 3700, fullprice: 4780 });
+  // As the screens do that the reset closes and opens.
+  navigation.reset.mockImplementationOnce(() => {
+    cars().CarContactUIStore.clearContactUser();
+    cars().CarAddOnUIStore.clearState();
+    void cars().CarMainUIStore.initMainUI();
+  });
+  const payment = await pay('PAY_NOW');
+  expect(payment).toMatchObject({
+    contact: mali,
+    carData: { start: '05 March 2099 10:00' },
+    pricedCar: { total: 3700 },
+  });
+  expect(world.paymentOrders.find(payment!.paymentRef)?.amount).toBe(3700);
+  expect(cars().CarViewBookingStore.carBooking).toMatchObject({
+    pricedCar: { price: 3150, addOns: [{ amount: 450 }, { amount: 200, quantity: 2 }], discounts: [{ amount: 300 }] },
+    payment: { priceNormal: 4780 },
+  });
+  expect(member.points.balance).toBe(300);
+});
+
+it('paying at the counter reserves once, what stood at the confirmation, and sends no discount', async () => {
+  signIn();
+  const store = await confirm();
+  choosePoints(store);
+  const sent = vi.spyOn(CarAPIManager, 'carConfirmBooking');
+  const first = pay('PAY_LATER');
+  cars().CarAddOnUIStore.clearState();
+  await Promise.all([first, pay('PAY_LATER'), pay('PAY_NOW')]);
+  expect(sent.mock.calls).toMatchObject([[{ paymentKey: 'PAY_LATER', kudoraId: -1, couponCode: '' }]]);
+  expect(navigation.navigate).toHaveBeenLastCalledWith('CarPaymented', expect.objectContaining({ amountDue: 4450 }));
+  expect(cars().CarViewBookingStore.carBooking?.payment.price).toBe(4450);
+  expect(store.kudoraPoint.discount).toBe(300);
+});
+
+it('a reply without a booking is a failure, after which the car can still be reserved', async () => {
+  await confirm();
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { paymentRef: 'X' } }));
+  expect(await pay('PAY_NOW')).toBeUndefined();
+  expect(RootStore.default.AlertStore.visible).toBe(true);
+  expect(navigation.reset).not.toHaveBeenCalled();
+  expect((await pay('PAY_NOW'))?.pricedCar.total).toBe(4180);
+});
+
+it('offers no points of an earlier order', async () => {
+  signIn();
+  const store = await confirm();
+  choosePoints(store);
+  const release = holdBack(KudoraManager, 'getKudoraPointList');
+  const opening = store.init();
+  expect(store).toMatchObject({ totalPrice: 4000, discounts: { hasKudoraPoint: false } });
+  release();
+  await opening;
+  expect(store.discounts.hasKudoraPoint).toBe(true);
+});
+
+it('counts all units towards the limit, and keeps the currency of the counter', async () => {
+  const store = await confirm();
+  const { CarAddOnUIStore: addOns, CarSelectedUIStore: selection } = cars();
+  expect(addOns.maxAddons).toBe(false);
+  addOns.setQuantity('coverages', 1, 1);
+  expect(addOns.maxAddons).toBe(true);
+  selection.counterSelected = { ...selection.counterSelected!, counterCurrencyCode: 'USD' };
+  expect(store.pricedCar.currency).toBe('USD');
+});
+
+it('the driver starts as the contact, until something differs', async () => {
+  const { CarContactUIStore: people } = cars();
+  const { contactor, diver } = people.drafts;
+  people.init('diver');
+  expect(people.isSameAsContact).toBe(false);
+  contactor.fill(mali);
+  await people.submit('contactor');
+  people.init('diver');
+  people.untickIfChanged();
+  expect([people.isSameAsContact, diver.email, people.disableContinue]).toEqual([true, mali.email, true]);
+  diver.email = 'other@example.com';
+  people.untickIfChanged();
+  expect([people.isSameAsContact, diver.firstName]).toEqual([false, 'MALI']);
+  await people.submit('diver');
+  people.init('diver');
+  expect([people.isSameAsContact, diver.email, people.disableContinue]).toEqual([false, 'other@example.com', false]);
+});

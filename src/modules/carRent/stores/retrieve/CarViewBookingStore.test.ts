@@ -1,0 +1,47 @@
+import { expect, it, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { carRental, holdBack } from '../../../../../test/rentCar';
+import { CarAPIManager } from '../../managers/CarAPIManager';
+
+const { cars, signIn } = await carRental();
+const view = () => cars().CarViewBookingStore;
+const agree = () => RootStore.default.AlertStore.actions?.at(-1)?.onPress();
+
+it.each(['', '.', '..'])('asks nobody for the booking "%s"', async (id) => {
+  const sent = vi.spyOn(globalThis, 'fetch');
+  await view().setViewBooking(id, 'Jaidee');
+  expect(view().isNotFound).toBe(true);
+  expect(sent).not.toHaveBeenCalled();
+});
+
+it('holds the newest booking, which stands for no other', async () => {
+  const release = holdBack(CarAPIManager, 'CarRetrieve');
+  const slow = view().setViewBooking('CAR1', 'Jaidee');
+  await view().setViewBooking('CAR3', 'jaidee');
+  release();
+  await slow;
+  await view().setViewBooking('CAR2', 'Other');
+  view().timeout('CAR1');
+  expect(view()).toMatchObject({ isNotFound: true, bookingStatus: 'Completed', carBooking: { bookingNo: 'CAR3' } });
+  expect(view().held('CAR2')).toBeUndefined();
+  signIn();
+  expect(view().carBooking).toBeNull();
+});
+
+it('cancels the booking that was asked about, whichever is held by then', async () => {
+  await view().setViewBooking('CAR2', 'Jaidee');
+  view().cancelBooking();
+  await view().setViewBooking('CAR3', 'Jaidee');
+  await agree();
+  expect(view().bookingStatus).toBe('Completed');
+  await view().setViewBooking('CAR2', 'Jaidee');
+  expect(view().bookingStatus).toBe('Canceled');
+});
+
+it('a cancellation that is refused changes nothing', async () => {
+  await view().setViewBooking('CAR4', 'Jaidee');
+  view().cancelBooking();
+  await agree();
+  expect(view().bookingStatus).toBe('Ontrip');
+  expect(RootStore.default.AlertStore.header).toBe('error.header');
+});

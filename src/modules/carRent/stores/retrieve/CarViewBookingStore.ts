@@ -1,0 +1,115 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { t } from '@/core/locale/Translations';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { onMemberChange } from '@/core/state/onMemberChange';
+import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
+import type { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
+import { CarAlertManager } from '../../managers/CarAlertManager';
+import { CarAPIManager } from '../../managers/CarAPIManager';
+import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
+import { type CarStanding, carStanding } from '../../models/retrieve/carStanding';
+import { Car } from '../../routes';
+
+/** The booking that was retrieved last: where it stands, and its cancellation. */
+export class CarViewBookingStore {
+  /** A retrieve that fails leaves it. */
+  carBooking: CarBookingRecord | null = null;
+  isLoading = true;
+  isNotFound = false;
+  private readonly questions = new Questions();
+  private readonly canceling = new OneAtATime();
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'questions' | 'canceling'>(this, {
+      rootStore: false,
+      carBooking: observableRef,
+      questions: false,
+      canceling: false,
+    });
+    onMemberChange(rootStore, () => this.forget());
+  }
+
+  /** Retrieves a booking under the busy overlay. Never fails. */
+  setViewBooking(bookingId?: string, lastName?: string): Promise<void> {
+    return whileBusy(() => this.retrieve(bookingId, lastName));
+  }
+
+  /** The same for a caller that is busy already. */
+  async retrieve(bookingId = '', lastName?: string): Promise<void> {
+    const counts = this.questions.ask();
+    this.isLoading = true;
+    this.isNotFound = false;
+    const booking = await CarAPIManager.CarRetrieve(bookingId, lastName).catch(() => undefined);
+    if (!counts()) return;
+    runInAction(() => {
+      this.carBooking = booking ?? this.carBooking;
+      this.isNotFound = !booking;
+      this.isLoading = false;
+    });
+  }
+
+  /** The held booking, if it is this one. */
+  held(bookingNo?: string): CarBookingRecord | undefined {
+    return this.carBooking && this.carBooking.bookingNo === bookingNo ? this.carBooking : undefined;
+  }
+
+  /** The time to pay for this booking is over. */
+  timeout(bookingNo: string): void {
+    this.showCanceled(bookingNo);
+  }
+
+  /** Asks, and then cancels the booking that was asked about. */
+  cancelBooking(booking = this.carBooking): void {
+    if (booking) CarAlertManager.askToCancel(() => this.canceling.run(() => this.cancel(booking)));
+  }
+
+  get bookingStatus(): BookingStatusEnum | undefined {
+    return this.standing?.status;
+  }
+
+  get diffInDay(): number {
+    return this.standing?.diffInDay ?? -1;
+  }
+
+  get renderTextUpcoming(): string {
+    const days = this.diffInDay;
+    if (days < 0) return '';
+    if (days > 1) return t('flight.retrieve.value.days.to.go', { days });
+    return t(days === 0 ? 'flight.retrieve.today' : 'flight.retrieve.tomorrow');
+  }
+
+  private get standing(): CarStanding | undefined {
+    const upcomingDays = ConfigurationManager.getNumber('days.to.show.up.upcoming');
+    return this.carBooking ? carStanding(this.carBooking, upcomingDays) : undefined;
+  }
+
+  private async cancel({ bookingNo, requestKey }: CarBookingRecord): Promise<void> {
+    try {
+      await whileBusy(() => CarAPIManager.CarRetrieveCancel(requestKey));
+    } catch {
+      return CarAlertManager.failure();
+    }
+    this.showCanceled(bookingNo);
+    CarAlertManager.canceled(() => {
+      const { navigation } = DeeplinkManager;
+      if (navigation.getCurrentRoute()?.name === Car.CancelBooking) navigation.pop();
+    });
+  }
+
+  /** As the service would tell of it now. */
+  private showCanceled(bookingNo: string): void {
+    const booking = this.held(bookingNo);
+    if (booking) this.carBooking = { ...booking, canceled: true, isCancelEnabled: false };
+  }
+
+  private forget(): void {
+    this.questions.drop();
+    this.carBooking = null;
+    this.isNotFound = true;
+    this.isLoading = false;
+  }
+}

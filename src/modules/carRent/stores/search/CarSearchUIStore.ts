@@ -1,0 +1,86 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { Questions } from '@/core/state/Questions';
+import { CarAlertManager } from '../../managers/CarAlertManager';
+import { CarAPIManager } from '../../managers/CarAPIManager';
+import { HistoryCarManager } from '../../managers/HistoryCarManager';
+import type { CarAutoCompleteModels as Place } from '../../models/search/CarAutoCompleteModels';
+import type { CarContentSuggest } from '../../models/search/CarContentSuggest';
+
+/** The places of the search form, and what they are chosen from. Nothing in it fails outward. */
+export class CarSearchUIStore {
+  searchDataPick?: Place = undefined;
+  searchDataDrop?: Place = undefined;
+  contentsCity: readonly CarContentSuggest[] = [];
+  contentsAirposts: readonly CarContentSuggest[] = [];
+  historyCar: readonly Place[] = [];
+  /** What was found for the typed text; none before the first reply of a visit. */
+  places?: readonly Place[] = undefined;
+  /** The next place that is chosen is the pick-up place. */
+  isPick = false;
+  private readonly questions = new Questions();
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'questions'>(this, {
+      rootStore: false,
+      searchDataPick: observableRef,
+      searchDataDrop: observableRef,
+      contentsCity: observableRef,
+      contentsAirposts: observableRef,
+      historyCar: observableRef,
+      places: observableRef,
+      isPick: false,
+      questions: false,
+    });
+  }
+
+  async setupContentData(): Promise<void> {
+    void this.getCarHistory(); // it is on the phone, and of most use when the service is not there
+    const suggestions = await CarAPIManager.getCarContentSuggest().catch(() => undefined);
+    if (!suggestions) return;
+    runInAction(() => {
+      this.contentsCity = suggestions.filter(({ type }) => type === 'city');
+      this.contentsAirposts = suggestions.filter(({ type }) => type === 'airport');
+    });
+  }
+
+  async lookUp(text: string): Promise<void> {
+    const counts = this.questions.ask();
+    const places = await CarAPIManager.getAutocomplete(text).catch(() => undefined);
+    if (places && counts()) this.places = places;
+  }
+
+  forgetLookUp(): void {
+    this.questions.drop();
+    this.places = undefined;
+  }
+
+  setupSearchData(place: Place): void {
+    if (this.isPick) this.searchDataPick = place;
+    else this.searchDataDrop = place;
+  }
+
+  getCarHistory(): Promise<void> {
+    return this.showHistory(HistoryCarManager.getHistoryCar());
+  }
+
+  addCarHistor(place: Place): Promise<void> {
+    return this.showHistory(HistoryCarManager.setHistoryCar(place));
+  }
+
+  removeHistoryHotel(key: string): Promise<void> {
+    return this.showHistory(HistoryCarManager.removeHistoryHotel(key));
+  }
+
+  alertRemoveHistory(): void {
+    CarAlertManager.clearHistory();
+  }
+
+  removeCarHistor(): Promise<void> {
+    return this.showHistory(HistoryCarManager.removeHistoryCar().then(() => []));
+  }
+
+  private async showHistory(history: Promise<readonly Place[]>): Promise<void> {
+    this.historyCar = await history.catch(() => this.historyCar);
+  }
+}

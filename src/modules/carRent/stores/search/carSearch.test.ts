@@ -1,0 +1,68 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { carPlace, carRental, holdBack } from '../../../../../test/rentCar';
+import { CarAPIManager } from '../../managers/CarAPIManager';
+
+const { cars, search } = await carRental();
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  ['14:07', '11T14:15', '12T14:15'],
+  ['21:50', '11T21:00', '12T21:00'],
+  ['05:30', '11T06:00', '12T06:00'],
+  ['23:50', '12T06:00', '13T06:00'],
+])('opened at %s the form proposes %s to %s', async (time, start, end) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(`2027-03-10T${time}`) });
+  await cars().CarMainUIStore.initMainUI();
+  expect(cars().CarMainUIStore.CalendarInterval).toEqual({
+    start: new Date(`2027-03-${start}`),
+    end: new Date(`2027-03-${end}`),
+  });
+});
+
+it('a form that is changed without searching changes nothing that the steps show', async () => {
+  const { CarMainUIStore: form, CarSearchUIStore: places, CarSelectedUIStore } = cars();
+  places.searchDataDrop = carPlace('HKT');
+  await search();
+  expect(form.searchData).toEqual({
+    pickupDate: '05/03/2099T10:00',
+    dropoffDate: '08/03/2099T10:00',
+    pickupLocation: 'CNX',
+    dropoffLocation: 'CNX',
+  });
+  form.CalendarInterval.start = new Date(2099, 2, 6);
+  form.dropOff = true;
+  places.searchDataPick = carPlace('BKK');
+  expect(form.searched?.dropOff).toBe(false);
+  expect(form.fullTimeCar.startTime).toBe('5 Mar 99 10:00');
+  expect(CarSelectedUIStore.carData).toMatchObject({ start: '05 March 2099 10:00', subAdressPickup: 'CNX' });
+});
+
+it('works without car types, and asks for them again', async () => {
+  const { CarFilterStore: filter } = cars();
+  vi.spyOn(CarAPIManager, 'getCarCategory').mockRejectedValueOnce(new Error());
+  await filter.initCarCategory();
+  expect(filter).toMatchObject({ loadingMain: false, carCategory: [] });
+  await filter.initCarCategory();
+  filter.checkBoxSelected(2);
+  filter.checkBoxSelected(0);
+  expect(filter.returnStrCarCategory()).toBe('compact,suv');
+  await filter.initCarCategory();
+  expect(filter.checkCategoryAll()).toBe(true);
+});
+
+it('shows the places of the newest text only', async () => {
+  const { CarSearchUIStore: store } = cars();
+  const release = holdBack(CarAPIManager, 'getAutocomplete');
+  const slow = store.lookUp('p');
+  await store.lookUp('patong');
+  release();
+  await slow;
+  expect(store.places?.map(({ key }) => key)).toEqual(['patong']);
+});
+
+it('remembers five places, newest first and each once', async () => {
+  const { CarSearchUIStore: store } = cars();
+  for (const key of 'abcdefc') await store.addCarHistor(carPlace(key));
+  await store.removeHistoryHotel('e');
+  expect(store.historyCar.map(({ key }) => key).join('')).toBe('cfdb');
+});
