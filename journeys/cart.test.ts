@@ -14,7 +14,6 @@ import {
 } from './activityBooking.ts';
 import { openHome, settle } from './flights.ts';
 import { openApp } from './phone.ts';
-import { picture } from './picture.ts';
 
 const timeout = 120_000;
 
@@ -85,7 +84,6 @@ test('a guest books two activities at once, through failed calls, and pays once'
   const toPay = (sum - 100).toLocaleString('en-US');
   await shown(page, `THB ${sum.toLocaleString('en-US')}`);
   await expectAccessible(page);
-  await picture(page, 'cart');
   await button(page, 'Book now').last().click();
 
   await shown(page, 'Your booking (2 items)');

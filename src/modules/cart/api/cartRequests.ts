@@ -45,6 +45,11 @@ export class ModifyCartActivities extends CartBodyRequest<{
   readonly url = ServiceURLs.activitiesApiModule + activitiesPaths.modify;
 }
 
+export class CheckoutCartActivities extends CartBodyRequest<{ readonly cartId: string }> {
+  readonly method = HTTPMethod.POST;
+  readonly url = ServiceURLs.activitiesApiModule + activitiesPaths.checkout;
+}
+
 export class RemoveCartActivities implements APIRequest {
   readonly method = HTTPMethod.DELETE;
   readonly url = ServiceURLs.activitiesApiModule + activitiesPaths.remove;

@@ -17,6 +17,8 @@ function readVisitor(pax: Fields) {
 export class ActivitiesCartItem extends CartItem {
   /** The entry's id on the service. */
   readonly itemId: string;
+  /** As the service wrote it. */
+  readonly startDate: string;
   /** The entry as the booking steps take it. */
   readonly booked: BookedItem;
 
@@ -25,6 +27,7 @@ export class ActivitiesCartItem extends CartItem {
     const fields = new Fields(context);
     const [detail, totals] = [fields.record('detail'), fields.record('totalPaxAmount')];
     this.itemId = fields.text('id');
+    this.startDate = detail.text('startDate');
     this.isSelected = fields.text('enabled') === '1';
     this.booked = {
       key: this.id,

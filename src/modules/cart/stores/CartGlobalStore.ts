@@ -2,18 +2,18 @@ import { makeAutoObservable, observableShallow, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { t } from '@/core/locale/Translations';
-import { APIManager } from '@/core/network/APIManager';
-import type { APIRequest } from '@/core/network/APIRequest';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { getPaxTypeKey } from '@/modules/activities/booking/models/visitorLabels';
 import { AddToCartActivities, GetCartActivities, RemoveCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
+import { sendToCart } from '../managers/sendToCart';
 import { isActivitiesCartItem } from '../models/ActivitiesCartItem';
 import type { CartItem } from '../models/CartItem';
 import { PRODUCTS, type Product } from '../models/PRODUCTS';
 import { readCartItems } from '../models/readCartItems';
+import { CartBookingRootStore } from './CartBookingRootStore';
 
 /** While browsing, a tap on an item books it; while editing, it selects it. */
 export const CARTMODE = { STALE: 'STALE', EDITING: 'EDITING' } as const;
@@ -24,12 +24,6 @@ const totals = {
   selectedDashPrice: (item: CartItem) => item.totalDashPrice(),
 };
 
-/** The reply, if it is a success. */
-async function send(request: APIRequest) {
-  const reply = await APIManager.fetch(request).catch(() => undefined);
-  return reply?.success ? reply : undefined;
-}
-
 /** The app's one cart, as the service last told it. Nothing in it fails outward. */
 export class CartGlobalStore {
   isInitialLoading = false;
@@ -38,13 +32,16 @@ export class CartGlobalStore {
   readonly items = new Map<string, CartItem>();
   /** Keys. They outlive a reload, so some may name no item. */
   readonly selectedItem = new Set<string>();
+  readonly bookingRoot: CartBookingRootStore;
 
   private readonly adding = new OneAtATime();
   private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
+    this.bookingRoot = new CartBookingRootStore(rootStore);
     makeAutoObservable<this, 'adding' | 'questions'>(this, {
       rootStore: false,
+      bookingRoot: false,
       adding: false,
       questions: false,
       items: observableShallow,
@@ -54,6 +51,9 @@ export class CartGlobalStore {
 
   get isAddingItem(): boolean {
     return this.adding.isRunning;
+  }
+  get isEditing(): boolean {
+    return this.mode === CARTMODE.EDITING;
   }
   get totolCount(): number {
     return this.items.size;
@@ -84,7 +84,7 @@ export class CartGlobalStore {
   async getCart(): Promise<void> {
     const counts = this.questions.ask();
     this.items.clear();
-    const reply = (await CartManager.default.currentCartId()) ? await send(new GetCartActivities()) : undefined;
+    const reply = (await CartManager.default.currentCartId()) ? await sendToCart(new GetCartActivities()) : undefined;
     if (!counts()) return;
     await this.take(readCartItems(reply?.data));
     if (counts())
@@ -101,7 +101,7 @@ export class CartGlobalStore {
   /** Whether the service took it; nothing while another add is under way. */
   addToCart(product: Product, body: object): Promise<boolean | undefined> {
     return this.adding.run(async () => {
-      const reply = product === PRODUCTS.Activities ? await send(new AddToCartActivities(body)) : undefined;
+      const reply = product === PRODUCTS.Activities ? await sendToCart(new AddToCartActivities(body)) : undefined;
       const added = readCartItems(reply?.data);
       await this.take(added);
       return added.length > 0;
@@ -114,7 +114,7 @@ export class CartGlobalStore {
     this.items.delete(key);
     const cartId = await CartManager.default.currentCartId();
     if (!isActivitiesCartItem(item) || !item.itemId || !cartId) return;
-    const success = !!(await send(new RemoveCartActivities(item.itemId, cartId)));
+    const success = !!(await sendToCart(new RemoveCartActivities(item.itemId, cartId)));
     const message = t(success ? 'cart.alert.delete.item.success' : 'cart.alert.delete.item.failed');
     this.rootStore.StickyStore.show({ message, success });
   }
@@ -127,14 +127,17 @@ export class CartGlobalStore {
       for (const { id } of selected) this.items.delete(id);
     });
     const requests = selected.filter(isActivitiesCartItem).map((item) => new RemoveCartActivities(item.itemId, cartId));
-    return (await Promise.all(requests.map(send))).every(Boolean);
+    return (await Promise.all(requests.map(sendToCart))).every(Boolean);
   }
 
   /** Gives what takes the choice back. */
   selectItem(key: string): () => boolean {
     this.selectedItem.add(key);
     this.items.get(key)?.setSelected(true);
-    return () => runInAction(() => this.selectedItem.delete(key));
+    return () => this.unselectItem(key);
+  }
+  unselectItem(key: string): boolean {
+    return this.selectedItem.delete(key);
   }
   selectAllItem(): void {
     for (const key of this.items.keys()) this.selectItem(key);
@@ -146,6 +149,9 @@ export class CartGlobalStore {
   onToggleEditMode(): keyof typeof CARTMODE {
     this.mode = this.mode === CARTMODE.STALE && this.hasItem ? CARTMODE.EDITING : CARTMODE.STALE;
     return this.mode;
+  }
+  leaveEditMode(): void {
+    this.mode = CARTMODE.STALE;
   }
 
   /** Holds entries that have just come, and remembers which cart they are of. */

@@ -7,17 +7,19 @@ import type { BookedItem } from '../models/BookedItem';
 import { ActivitiesShowCaseCard } from './ActivitiesShowCaseCard';
 import { ProductHeading } from './ProductHeading';
 
-type Props = { heading: string; items: readonly BookedItem[]; footerLabel: string };
+type Props = { heading: string; items: readonly BookedItem[]; footerLabel: string; countLabel?: string };
 
-/** What is being booked. A single item's duration follows the heading. */
-export function BookedCards({ heading, items, footerLabel }: Props) {
+/** What is being booked. The number of items follows the heading, or else a single item's duration. */
+export function BookedCards({ heading, items, footerLabel, countLabel }: Props) {
   const { t } = useTranslation();
   const duration = items.length === 1 ? durationText(items[0]?.duration ?? 0, LocaleManager.locale) : '';
+  const count = items.length;
+  const note = countLabel && count > 0 ? `${count} ${t(countLabel, { count })}` : duration;
   return (
     <Section>
       <ProductHeading>
         <Text role="heading" weight="bold">
-          {duration ? `${heading} (${duration})` : heading}
+          {note ? `${heading} (${note})` : heading}
         </Text>
       </ProductHeading>
       {items.map((item) => (

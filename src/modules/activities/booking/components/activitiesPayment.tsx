@@ -3,7 +3,6 @@ import { Title } from '@/common/components/Base/Title';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
 import { Section } from '@/modules/checkout/components/Section';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
@@ -46,7 +45,6 @@ export function activitiesPayment(
   payable: Payable,
   labels: BookingLabels = activitiesLabels,
 ): PaymentHandOver & PaymentViews {
-  const { bookingId, lastName } = payable;
   return {
     BookingInformation: cards(payable, labels),
     BookingDetail: priceDetails(payable, labels),
@@ -57,8 +55,7 @@ export function activitiesPayment(
     successScreen: { icon: ImageManager.v2.commons.Activity_Payment_success, remark: { title: '', body: '' } },
     failScreen: { icon: ImageManager.v2.icon64.Activities_64px },
     productsContactMail: ConfigurationManager.get('mail.activities'),
-    onMyBooking: () =>
-      showMyBookings(bookingId ? { name: MainStack.ActivitiesRetrieve, params: { bookingId, lastName } } : undefined),
+    onMyBooking: showMyBookings,
     onBookingAgain: () => DeeplinkManager.goBack(),
   };
 }

@@ -97,4 +97,7 @@ type Keys<Table> = Table extends string
     ? readonly string[]
     : { readonly [Name in keyof Table]: Keys<Table[Name]> };
 
-export type BookingLabels = Keys<typeof activitiesLabels>;
+export type BookingLabels = Keys<typeof activitiesLabels> & {
+  /** With it, the heading of the cards counts them. */
+  readonly itemCount?: string;
+};

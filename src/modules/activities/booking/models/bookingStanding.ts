@@ -1,5 +1,4 @@
 import { readDate } from '@/core/locale/readDate';
-import { t } from '@/core/locale/Translations';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { ActivityBooking } from './ActivityBooking';
 
@@ -38,10 +37,4 @@ export function bookingStanding(booking: ActivityBooking, daysAhead?: number, no
   }
   if (isOver(endDate, now)) return stands(PASSED, 'paid');
   return stands(daysAhead !== undefined && daysLeft <= daysAhead ? UPCOMING : COMPLETED, 'paid');
-}
-
-export function upcomingText(days: number): string {
-  if (days < 0) return t('mybooking.status.upcoming.ontheway');
-  if (days === 0) return t('mybooking.status.upcoming.today');
-  return days === 1 ? t('mybooking.status.upcoming.tomorrow') : t('mybooking.status.upcoming.days', { days });
 }

@@ -36,6 +36,7 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
       labels={activitiesLabels}
       discounts={store.discounts}
       couponRow={<CouponContainer {...store.discounts.couponBox} />}
+      fee={0}
       taxAddress={bookingStore.taxAddress}
       renderTerms={(terms) => <TermConditionPolicy {...terms} context="hotel" />}
       isBooking={store.booking.isRunning}

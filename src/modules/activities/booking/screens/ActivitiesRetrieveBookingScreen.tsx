@@ -85,16 +85,7 @@ const BookingView = observer(function BookingView({ navigation, route }: Props) 
       stop();
       refetch();
     });
-    await toPayment(
-      activitiesPayment({
-        items: packages,
-        prices,
-        paymentReference,
-        mail: bookingHolder.email,
-        bookingId: booking.bookingId,
-        lastName: booking.holderLastName,
-      }),
-    );
+    await toPayment(activitiesPayment({ items: packages, prices, paymentReference, mail: bookingHolder.email }));
   };
   const bookAgain = () =>
     DeeplinkManager.navigation.push(MainStack.ActivitiesStack, {

@@ -14,8 +14,9 @@ export class ActivitiesTaxAddressStore {
   /** The fields are locked. */
   taxSaved = false;
 
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+  /** With `emptiesOnCancel`, opening the saved fields again empties them. */
+  constructor(readonly emptiesOnCancel = false) {
+    makeAutoObservable(this, { emptiesOnCancel: false }, { autoBind: true });
   }
 
   get allowSave(): boolean {
@@ -35,6 +36,7 @@ export class ActivitiesTaxAddressStore {
   }
   /** Locks the fields, or opens them again. */
   taxSubmit(): void {
+    if (this.taxSaved && this.emptiesOnCancel) this.numbers = this.name = this.address = '';
     this.taxSaved = !this.taxSaved && this.allowSave;
   }
   clearAll(): void {

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
-import { loadFormLists } from '../managers/loadFormLists';
+import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
 import type { BookedItem } from '../models/BookedItem';
 import { type Answers, areAnswered } from '../models/questions';
 import type { SavedPerson } from '../models/SavedPerson';

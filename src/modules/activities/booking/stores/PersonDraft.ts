@@ -25,6 +25,8 @@ export interface DraftSettings {
   readonly nationable?: readonly string[];
   /** A family member without a known nationality leaves the field as it is. */
   readonly keepsNationality?: boolean;
+  /** For a visitor who cannot be the contact, a second press on the box empties the form although it is not ticked. */
+  readonly secondPressEmpties?: boolean;
   readonly questions?: readonly ExtraData[];
   readonly answers?: Answers;
 }
@@ -105,8 +107,9 @@ export class PersonDraft {
   }
 
   onToggleSameAsContact(): void {
-    const { contact } = this.settings;
-    if (this.isSameAsContact || !contact) {
+    const { contact, secondPressEmpties } = this.settings;
+    const canBeContact = this.currentType === 'adult' && this.allows(contact?.nationality);
+    if (this.isSameAsContact || !contact || (secondPressEmpties && !canBeContact && this.fields.sameAsContact)) {
       this.fields = nobody();
       this.isAddToFamily = false;
       return;

@@ -6,6 +6,7 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Questions } from '@/core/state/Questions';
+import { amountToPay } from '@/modules/checkout/models/amountToPay';
 import { Auth } from '@/modules/memberAccount/routes';
 import { type DiscountOrder, DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
@@ -23,7 +24,7 @@ import { FlightTypeEnum } from '../../models/search/FlightTypeEnum';
 import { sumOf } from '../../models/sumOf';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { memberPriceBar } from '../memberPriceBar';
-import { amountToPay, type CouponChoice, recordedCoupon, recordedPoints } from './checkoutChoices';
+import { type CouponChoice, recordedCoupon, recordedPoints } from './checkoutChoices';
 import { reportTrouble } from './reportTrouble';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;

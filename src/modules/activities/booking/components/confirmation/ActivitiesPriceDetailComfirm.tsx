@@ -11,7 +11,7 @@ import { DiscountRows } from '../price/DiscountRows';
 import { ItemBox } from '../price/ItemBox';
 import { ToggleVisitorDetailGroup } from './ToggleVisitorDetailGroup';
 
-export type TermsProps = { isAccept: boolean; onToggleAccept: () => void };
+export type TermsProps = { isAccept: boolean; onToggleAccept: () => void; closeSheet: () => void };
 
 type Props = {
   visible: boolean;
@@ -30,7 +30,7 @@ export function ActivitiesPriceDetailComfirm({ visible, onClose, items, prices, 
   const { confirmation } = labels;
   const footer = (
     <>
-      {renderTerms({ isAccept, onToggleAccept: () => setIsAccept(!isAccept) })}
+      {renderTerms({ isAccept, onToggleAccept: () => setIsAccept(!isAccept), closeSheet: onClose })}
       <TotalRow title={t(labels.price.total)} total={prices.total} />
       <Button
         type="solid"

@@ -18,7 +18,7 @@ import type { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { BookedItem } from '../../models/BookedItem';
 import type { BookingLabels } from '../../models/BookingLabels';
 import { priceBreakdown } from '../../models/PriceBreakdown';
-import { format_phone_numbers, personName, titledName } from '../../models/SavedPerson';
+import { format_phone_numbers, personName, type SavedPerson, titledName } from '../../models/SavedPerson';
 import type { ActivitiesTaxAddressStore } from '../../stores/ActivitiesTaxAddressStore';
 import type { BookingParty } from '../../stores/BookingParty';
 import { BookedCards } from '../BookedCards';
@@ -35,6 +35,12 @@ type Props = {
   /** Stands above the row of the points. */
   couponRow: ReactNode;
   taxAddress: ActivitiesTaxAddressStore;
+  /** How the contact is named; without their title when absent. */
+  nameOf?: (person: SavedPerson) => string;
+  /** With it, discounts are shown against this amount, not against the list price. */
+  basePrice?: number;
+  /** Without it the price details have no box of fees. */
+  fee?: number;
   /** Follows the visitors of an item. */
   renderExtras?: (item: BookedItem) => ReactNode;
   renderTerms: (terms: TermsProps) => ReactNode;
@@ -46,6 +52,7 @@ type Props = {
 /** The last step before the payment: a look at everything, the discounts, and the booking itself. */
 export const ConfirmationView = observer(function ConfirmationView(props: Props) {
   const { party, labels, discounts, couponRow, taxAddress, renderExtras, renderTerms, isBooking, onConfirm } = props;
+  const { nameOf = personName, basePrice, fee } = props;
   const { isAuthenticated } = useStores().AuthStore;
   const { t } = useTranslation();
   const [open, setOpen] = useState<'detail' | 'summary' | 'points'>();
@@ -54,7 +61,8 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
   const { confirmation } = labels;
   const { currency } = CurrencyManager;
   const prices = priceBreakdown(items, isAuthenticated, discounts.discountStrategy.toValue());
-  const { total, totalBase, kudora } = prices;
+  const { total, kudora } = prices;
+  const fullPrice = basePrice ?? prices.totalBase;
   const points = kudora && t(labels.price.points, { value: NumberFormat.numberWithCommas(kudora.pointToUse, false) });
 
   const footer = (
@@ -62,7 +70,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
       <PaymentSummaryBar
         dataContent={{
           totalPrice: moneyText(total),
-          fullPrice: totalBase === total ? '' : moneyText(totalBase),
+          fullPrice: fullPrice === total ? '' : moneyText(fullPrice),
           currency,
         }}
         textBtn={t(confirmation.button)}
@@ -71,7 +79,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         onSubmit={() => setOpen('summary')}
       />
       <Popup visible={open === 'detail'} onClose={close}>
-        <PriceBreakdownView prices={prices} labels={labels.price} fee={0} />
+        <PriceBreakdownView prices={prices} labels={labels.price} fee={fee} />
       </Popup>
       <ActivitiesPriceDetailComfirm
         visible={open === 'summary'}
@@ -87,13 +95,18 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         visible={open === 'points'}
         onClose={close}
         currency={currency}
-        totalAmount={total}
+        totalAmount={basePrice ?? total}
       />
     </>
   );
   return (
     <StepFrame isUnderHeader steps={labels.steps} currentStep={1} footer={footer}>
-      <BookedCards heading={t(confirmation.header)} items={items} footerLabel={labels.cardFooter} />
+      <BookedCards
+        heading={t(confirmation.header)}
+        items={items}
+        footerLabel={labels.cardFooter}
+        countLabel={labels.itemCount}
+      />
       <Title type="normal" text={t(labels.myDetail)} />
       <Section title={t(confirmation.options)}>
         {couponRow}
@@ -108,7 +121,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
       {contact && (
         <Section title={t(confirmation.contact)}>
           <ContactCard
-            name={personName(contact)}
+            name={nameOf(contact)}
             email={contact.email}
             phone={format_phone_numbers(contact.phoneNumber)}
             tag={t(confirmation.contactTag)}

@@ -59,7 +59,12 @@ export const InformationView = observer(function InformationView(props: Props) {
         )
       }
     >
-      <BookedCards heading={t(information.header)} items={items} footerLabel={labels.cardFooter} />
+      <BookedCards
+        heading={t(information.header)}
+        items={items}
+        footerLabel={labels.cardFooter}
+        countLabel={labels.itemCount}
+      />
       {banner}
       <Title type="normal" text={t(labels.myDetail)} />
       <Section title={t(information.contact)} required>

@@ -1,0 +1,43 @@
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Title } from '@/common/components/Base/Title';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { ActivitiesShowCaseCard } from '@/modules/activities/booking/components/ActivitiesShowCaseCard';
+import { activitiesPayment } from '@/modules/activities/booking/components/activitiesPayment';
+import { ProductHeading } from '@/modules/activities/booking/components/ProductHeading';
+import { PriceBreakdownView } from '@/modules/activities/booking/components/price/PriceBreakdownView';
+import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConfirmationStore';
+import { Section } from '@/modules/checkout/components/Section';
+import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
+import { cartLabels } from '../../models/cartLabels';
+
+function PaidItems({ items, isGrey }: Pick<Payable, 'items'> & { isGrey: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <Section>
+      <ProductHeading picture={ImageManager.v2.icon64.Cart_illus_64px}>
+        <Title type="normal" text={t(cartLabels.payment.heading)} />
+      </ProductHeading>
+      {items.map((item, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the items of a payment never change
+        <ActivitiesShowCaseCard key={place} item={item} footerText={t(cartLabels.cardFooter)} disableAll={isGrey} />
+      ))}
+    </Section>
+  );
+}
+
+// Made once for each payment.
+const cards =
+  ({ items }: Payable): PaymentViews['BookingInformation'] =>
+  ({ isExpiration }) => <PaidItems items={items} isGrey={isExpiration} />;
+const priceDetails =
+  ({ prices }: Payable): PaymentViews['BookingDetail'] =>
+  () => <PriceBreakdownView prices={prices} labels={cartLabels.price} />;
+
+/** What the payment screens are told of a booking from the cart, which by then no longer holds its items. */
+export const cartPayment = (payable: Payable): PaymentHandOver & PaymentViews => ({
+  ...activitiesPayment(payable, cartLabels),
+  BookingInformation: cards(payable),
+  BookingDetail: priceDetails(payable),
+  successScreen: { icon: ImageManager.v2.commons.car_payment_success_booking, remark: { title: '', body: '' } },
+  failScreen: { icon: ImageManager.v2.icon64.Cart_illus_64px },
+});

@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { ImageManager } from '@/common/assets/ImageManager';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { ActivitiesOption } from '@/modules/activities/booking/components/confirmation/ActivitiesOption';
+import { ConfirmationView } from '@/modules/activities/booking/components/confirmation/ConfirmationView';
+import { sellingTotal } from '@/modules/activities/booking/models/PriceBreakdown';
+import { shownQuestions } from '@/modules/activities/booking/models/questions';
+import { IconRow } from '@/modules/checkout/components/IconRow';
+import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { CartTerms } from '../../components/booking/CartTerms';
+import { cartPayment } from '../../components/booking/cartPayment';
+import { cartLocalForm } from '../../locale/cartLocalForm';
+import { cartLabels } from '../../models/cartLabels';
+import { nameWithTitle } from '../../models/nameWithTitle';
+import type { CartScreenProps } from '../../routes';
+
+/** The last step of the cart's checkout. It takes one discount: a coupon, or points. */
+export const CartConfirmation = observer(function CartConfirmation({
+  navigation,
+  route,
+}: CartScreenProps<'CartConfirmation'>) {
+  const { CartGlobalStore, AuthStore } = useStores();
+  const { bookingRoot } = CartGlobalStore;
+  const { party, discounts } = bookingRoot;
+  const { t } = useTranslation();
+  const { order_ref: orderRef, rateKeys } = route.params;
+  const price = sellingTotal(party.items, AuthStore.isAuthenticated);
+  useLayoutEffect(() => {
+    void discounts.open({ orderRef, totalAmount: price });
+    return () => bookingRoot.clearConfirmation();
+  }, [bookingRoot, discounts, orderRef, price]);
+  if (discounts.loading) return <Loading />;
+
+  const submit = () =>
+    bookingRoot.submit({ orderRef, rateKeys }, async (payable) => {
+      // The way back from the payment must not lead to a step that would book again.
+      if (navigation.getState().routes.length > 1) navigation.popToTop();
+      await toPayment(cartPayment(payable));
+    });
+  const { coupon } = discounts;
+  const { icon16 } = ImageManager.v2;
+  return (
+    <ConfirmationView
+      party={party}
+      labels={cartLabels}
+      nameOf={nameWithTitle}
+      basePrice={price}
+      discounts={discounts}
+      couponRow={
+        <ActivitiesOption
+          leftIcon={icon16.coupon_16px}
+          title={
+            coupon.using ? `${t(cartLabels.price.coupon)} ${coupon.codes[0]}` : t(cartLocalForm.placeholder.coupon)
+          }
+          isChosen={coupon.using}
+          onPress={discounts.pickCoupon}
+        />
+      }
+      taxAddress={bookingRoot.taxAddress}
+      renderExtras={({ questions }) =>
+        shownQuestions(questions).length > 0 && (
+          <IconRow icon={icon16.Check_Fill_16px} text={t(cartLocalForm.title.extrasFilled)} />
+        )
+      }
+      renderTerms={(terms) => <CartTerms {...terms} />}
+      isBooking={bookingRoot.booking.isRunning}
+      onConfirm={submit}
+    />
+  );
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/common/components/Base/loading/Loading';
+import { useStores } from '@/common/functions/hook/useStores';
+import { askToDelete } from '../../components/list/askToDelete';
+import { EmptyCart } from '../../components/list/EmptyCart';
+import { SelectionBar } from '../../components/list/SelectionBar';
+import { Tabs } from '../../components/list/Tabs';
+import { isActivitiesCartItem } from '../../models/ActivitiesCartItem';
+import type { CartItem } from '../../models/CartItem';
+import { ActivitiesEditing, CartGlobal, type CartScreenProps } from '../../routes';
+
+/** The cart. A tap on an item books it alone; the bar books what is selected. */
+export const CartGlobalMain = observer(function CartGlobalMain({ navigation }: CartScreenProps<'CartMain'>) {
+  const cart = useStores().CartGlobalStore;
+  const { hasItem } = cart;
+  // Before the first paint: what the cart held last must not show.
+  useLayoutEffect(() => void cart.invalidate(), [cart]);
+  // Every reading begins with an empty cart, so it ends the edit mode too.
+  useEffect(() => {
+    if (!hasItem) cart.leaveEditMode();
+  }, [cart, hasItem]);
+
+  if (cart.isInitialLoading) return <Loading />;
+  if (!hasItem) return <EmptyCart onGoHome={() => navigation.popToTop()} />;
+
+  const book = (isIndividual: boolean) => {
+    cart.bookingRoot.init();
+    navigation.navigate(CartGlobal.BookingInfoForm, { isIndividual });
+  };
+  const toggle = ({ id }: CartItem) => (cart.selectedItem.has(id) ? cart.unselectItem(id) : cart.selectItem(id));
+  const bookAlone = (item: CartItem) => {
+    if (!isActivitiesCartItem(item)) return;
+    cart.clearSelectAll();
+    cart.selectItem(item.id);
+    book(true);
+  };
+  const edit = (item: CartItem) => {
+    if (!isActivitiesCartItem(item)) return;
+    const params = { cartItemId: item.id };
+    navigation.navigate(CartGlobal.ActivitiesEditingStack, { screen: ActivitiesEditing.SelectBooking, params });
+  };
+  return (
+    <View style={styles.screen}>
+      <Tabs
+        onPressItem={cart.isEditing ? toggle : bookAlone}
+        onPressCheckBox={toggle}
+        onEditItem={edit}
+        onDeleteItem={({ id }) => cart.deleteItemAsync(id)}
+      />
+      <SelectionBar onBook={() => book(false)} onDelete={askToDelete} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

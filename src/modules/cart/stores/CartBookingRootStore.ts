@@ -1,0 +1,94 @@
+import type { RootStore } from '@/app/RootStore';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { onMemberChange } from '@/core/state/onMemberChange';
+import { whileBusy } from '@/core/state/whileBusy';
+import { preconfirm, showOutcome } from '@/modules/activities/booking/managers/bookingCalls';
+import type { BookedItem } from '@/modules/activities/booking/models/BookedItem';
+import { createCartPreBookings } from '@/modules/activities/booking/models/bodies';
+import { priceBreakdown } from '@/modules/activities/booking/models/PriceBreakdown';
+import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConfirmationStore';
+import { ActivitiesTaxAddressStore } from '@/modules/activities/booking/stores/ActivitiesTaxAddressStore';
+import { BookingParty } from '@/modules/activities/booking/stores/BookingParty';
+import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
+import { cartLocaleSimple } from '../locale/cartLocaleSimple';
+import { CartManager } from '../managers/CartManager';
+import { type CartOrder, getRefId } from '../managers/getRefId';
+import { type ActivitiesCartItem, isActivitiesCartItem } from '../models/ActivitiesCartItem';
+import { activityEntry, bookingFields, orderLine } from '../models/cartBodies';
+
+const { alert } = cartLocaleSimple;
+
+/** One checkout of the cart: the people, the order reference, the discount, and the booking itself. */
+export class CartBookingRootStore {
+  readonly party: BookingParty;
+  readonly discounts: DiscountStore;
+  readonly taxAddress = new ActivitiesTaxAddressStore(true);
+  readonly booking = new OneAtATime();
+
+  /** As they were selected: a new reading of the cart does not change a checkout. */
+  private items: readonly ActivitiesCartItem[] = [];
+  private readonly ordering = new OneAtATime();
+
+  constructor(private readonly rootStore: RootStore) {
+    this.party = new BookingParty(rootStore, true);
+    this.discounts = new DiscountStore(rootStore, 'cart');
+    onMemberChange(rootStore, () => this.taxAddress.clearAll());
+  }
+
+  /** Begins with what is selected in the cart, and nobody named. */
+  init(): void {
+    this.items = this.rootStore.CartGlobalStore.selectedItemCart.map(([, item]) => item).filter(isActivitiesCartItem);
+    this.party.open(this.items.map(({ booked }) => booked));
+  }
+  itemOf(key: string): BookedItem | undefined {
+    return this.party.items.find((item) => item.key === key);
+  }
+
+  /** Reports its outcome. Gives nothing after a failure, and to a second press. */
+  async checkOut(): Promise<CartOrder | undefined> {
+    const { filled } = this;
+    if (!filled) return undefined;
+    return this.ordering.run(async () => {
+      const order = await whileBusy(() => getRefId(filled.lines));
+      showOutcome(order ? alert.checkout.success : alert.checkout.failed, !!order);
+      return order;
+    });
+  }
+
+  /** Books what the screen shows at the press. `onBooked` belongs to the run: no second one starts before it ends. */
+  async submit({ orderRef, rateKeys }: CartOrder, onBooked: (payable: Payable) => Promise<void>): Promise<void> {
+    const { filled, rootStore } = this;
+    if (!filled) return showOutcome(alert.preComfirm.failed, false);
+    const { contact, lines } = filled;
+    const { items } = this.party;
+    const chosen = this.discounts.discountStrategy.toValue();
+    const prices = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen);
+    const fields = bookingFields(orderRef, contact, chosen, this.taxAddress.taxInvoice);
+    const activities = lines.map((line) => ({ ...activityEntry(line, rateKeys), cartItemId: line.itemId }));
+    await this.booking.run(async () => {
+      const cartId = await CartManager.default.currentCartId();
+      const body = createCartPreBookings(activities, { ...fields, cartId }, orderRef);
+      const booked = await preconfirm(body, 'bookingResult.paymentRef', alert.preComfirm.failed);
+      if (!booked) return;
+      await rootStore.CartGlobalStore.invalidate();
+      await onBooked({ items, prices, paymentReference: booked.paymentReference, mail: contact.email });
+    });
+  }
+
+  /** Forgets what was chosen on the confirmation step. */
+  clearConfirmation(): void {
+    this.discounts.clear();
+    this.taxAddress.clearAll();
+  }
+
+  /** None while somebody or an answer is missing. */
+  private get filled() {
+    const { party } = this;
+    const { contact } = party;
+    if (!contact || !party.isComplete) return undefined;
+    const lines = this.items.map((item) =>
+      orderLine(item, contact, party.visitorsOf(item.booked), party.answersOf(item.booked)),
+    );
+    return { contact, lines };
+  }
+}
