@@ -57,13 +57,22 @@ function openContent(params: Params, { searchId, ...criteria }: HotelQuery): voi
   openHotel('HotelContent_Tab', { hotelId: params.hotelId, searchId, criteria });
 }
 
+/** The view's other parameters are not a link's to set. */
+function openBooking(_params: Params, query: HotelQuery): void {
+  const fields = new Fields(query);
+  open(MainStack.HotelRetrieveBooking, {
+    orderIdRef: fields.optionalText('orderIdRef'),
+    contactLastName: fields.optionalText('contactLastName'),
+  });
+}
+
 const actions: Partial<Record<RouteKey, (params: Params, query: HotelQuery) => Promise<void> | void>> = {
   HOME: () => openHotel('Accommodation'),
   SEARCH: search,
   HOTEL_CONTENT: openContent,
   BOOKING_CONFIRM: ({ reservationId }) =>
     openHotel('HotelConfirmBooking', { reservationId, prebookingAgain: undefined }),
-  RETRIEVE: (_params, query) => open(MainStack.HotelRetrieveBooking, query),
+  RETRIEVE: openBooking,
 };
 
 /** Follows every link whose path begins with "hotel": the app's own, and those of the hotel web site. */

@@ -1,5 +1,5 @@
 import { parse } from 'qs';
-import { splitLink } from '@/core/navigation/splitLink';
+import { decode, splitLink } from '@/core/navigation/splitLink';
 
 export const ROUTESKEY = {
   HOME: 'HOME',
@@ -59,7 +59,10 @@ export const HotelWebNavigationManager = {
     const names = slug.split('/').filter(Boolean);
     if (names.length === 0) return { isMatch: path === routePath, params: {} };
     if (!path.startsWith(`${routePath}/`)) return { isMatch: false, params: {} };
-    const segments = path.slice(routePath.length + 1).split('/');
+    const segments = path
+      .slice(routePath.length + 1)
+      .split('/')
+      .map(decode);
     return {
       isMatch: names.every((_name, n) => segments[n]),
       params: Object.fromEntries(names.map((name, n) => [name.slice(1), segments[n] ?? ''])),

@@ -4,6 +4,10 @@ import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Hotel, type HotelParams } from './routes';
+import { HotelBookingRoomInfoScreen } from './screens/booking/HotelBookingRoomInfoScreen';
+import { HotelConfirmBookingScreen } from './screens/booking/HotelConfirmBookingScreen';
+import { HotelContactDetailScreen } from './screens/booking/HotelContactDetailScreen';
+import { HotelContactGuestDetailScreen } from './screens/booking/HotelContactGuestDetailScreen';
 import { HotelContentScreen } from './screens/content/HotelContentScreen';
 import { HotelPhotoScreen } from './screens/content/HotelPhotoScreen';
 import { HotelFavScreen } from './screens/favourites/HotelFavScreen';
@@ -75,6 +79,22 @@ export function HotelStack() {
         name={Hotel.RoomDetail}
         getComponent={() => RoomDetailScreen}
         options={titled('navbar.hotel.detailsRoom')}
+      />
+      <Stack.Screen name={Hotel.HotelConfirmBooking} getComponent={() => HotelConfirmBookingScreen} />
+      <Stack.Screen
+        name={Hotel.HotelContactDetail}
+        getComponent={() => HotelContactDetailScreen}
+        options={titled('navbar.hotel.contactDetails')}
+      />
+      <Stack.Screen
+        name={Hotel.HotelContactGuestDetail}
+        getComponent={() => HotelContactGuestDetailScreen}
+        options={titled('navbar.hotel.contactGuestDetail')}
+      />
+      <Stack.Screen
+        name={Hotel.HotelBookingRoomInfo}
+        getComponent={() => HotelBookingRoomInfoScreen}
+        options={titled('navbar.room.detail')}
       />
     </Stack.Navigator>
   );

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ModelRoomBooking } from './models/booking/ModelRoomBooking';
 import type { Stay } from './models/DataSearchHotel';
 import type { ModelPolicy } from './models/roomDetail/ModelPolicy';
 import type { ModelRoomBase } from './models/rooms/ModelRoomBase';
@@ -58,6 +59,9 @@ export type HotelParams = {
   RoomDetail: { modelRoom: ModelRoomBase; hotelPolicy?: readonly ModelPolicy[] };
   /** `prebookingAgain` reserves the same rate for whoever is signed in by then, and gives the new id. */
   HotelConfirmBooking: { reservationId: string; prebookingAgain?: () => Promise<string> };
+  HotelContactDetail: undefined;
+  HotelContactGuestDetail: undefined;
+  HotelBookingRoomInfo: { room: ModelRoomBooking };
 };
 
 export type HotelScreenProps<Route extends keyof HotelParams> = NativeStackScreenProps<HotelParams, Route>;

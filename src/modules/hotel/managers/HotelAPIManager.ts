@@ -1,8 +1,19 @@
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
+import {
+  CreatePayment,
+  GetBookingDetail,
+  GetBookingStatus,
+  GetCalculatorPrice,
+  GetHotelInfo,
+  GetPrebooking,
+  PreBooking,
+  SaveContactInfo,
+} from '../api/bookingRequests';
 import {
   GetHotelList,
   GetHotelNearByBoundingBox,
@@ -25,12 +36,18 @@ import {
   type MappingCriteria,
 } from '../api/roomRequests';
 import { Autocomplete, CreateSearchId, GetSuggest, HotelAdsGalleryAPIRequest } from '../api/searchRequests';
+import { ModelBooking } from '../models/booking/ModelBooking';
+import { ModelCalculatorPrice } from '../models/booking/ModelCalculatorPrice';
+import type { PaymentRecord } from '../models/booking/paymentRecord';
+import type { ContactRecord, DiscountRecords, MyBookingRecord } from '../models/booking/saveRecords';
 import type { HotelPageCriteria } from '../models/content/HotelPageCriteria';
 import { ModelHotelContent } from '../models/content/ModelHotelContent';
 import { ModelHotelPrice } from '../models/content/ModelHotelPrice';
 import { ModelHotelSuggests } from '../models/ModelHotelSuggests';
 import { ModelHotelList } from '../models/results/ModelHotelList';
 import { ModelStatus } from '../models/results/ModelStatus';
+import { HotelInfo } from '../models/retrieve/HotelInfo';
+import { ModelBookingStatus } from '../models/retrieve/ModelBookingStatus';
 import { ModelRoomDetail } from '../models/roomDetail/ModelRoomDetail';
 import type { BookingRecord } from '../models/rooms/bookingRecord';
 import { ModelRoomList } from '../models/rooms/ModelRoomList';
@@ -55,6 +72,28 @@ async function goodEnvelopeOf(request: APIRequest): Promise<unknown> {
 
 const dataOf = async (request: APIRequest) => new Fields(await envelopeOf(request)).value('data');
 const listOf = async (request: APIRequest) => new Fields(await envelopeOf(request)).list('data');
+
+/** The reads of a booking do not take the text "200" for a status. */
+async function bookingEnvelopeOf(request: APIRequest): Promise<unknown> {
+  const envelope = await envelopeOf(request);
+  if (new Fields(envelope).value('status') !== 200) throw envelope;
+  return envelope;
+}
+
+async function bookingOf(request: APIRequest): Promise<ModelBooking> {
+  const booking = new ModelBooking(await bookingEnvelopeOf(request));
+  if (!booking.bookingHeader.orderIdRef) throw new Error('The reply tells of no booking');
+  return booking;
+}
+
+const paymentRefOf = (envelope: unknown) => new Fields(envelope).text('data.paymentRef') || undefined;
+
+/** Why the service refused a save: the empty text when it does not say, and none when the service was not heard. */
+export function refusalCode(failure: unknown): string | undefined {
+  const body = failure instanceof APIResponse ? failure.data : failure;
+  const isHeard = typeof body === 'object' && !(body instanceof Error) && Object.keys(body ?? {}).length > 0;
+  return isHeard ? new Fields(failure).text('data.error.message') : undefined;
+}
 
 /** So long (ms) the rooms are held back after they have come. */
 const ROOMS_PAUSE = 2000;
@@ -142,8 +181,42 @@ class HotelServices {
     throw await APIManager.fetch(new GetRoomDetailMapping(criteria));
   }
 
-  async preBooking(_bookings: readonly BookingRecord[], _searchId: string): Promise<{ reservationId: string }> {
-    throw new Error('Hotel booking is not built yet');
+  async preBooking(bookings: readonly BookingRecord[], searchId: string): Promise<{ reservationId: string }> {
+    const envelope = await goodEnvelopeOf(new PreBooking(bookings, searchId));
+    const reservationId = new Fields(envelope).text('data.reservationId');
+    if (!reservationId) throw new Error('The reservation has no id');
+    return { reservationId };
+  }
+
+  getPreBooking(reservationId: string | undefined): Promise<ModelBooking> {
+    return bookingOf(new GetPrebooking(reservationId));
+  }
+
+  async getCalculatorPrice(bookingMasterId: string, discount: number): Promise<ModelCalculatorPrice> {
+    return new ModelCalculatorPrice(await dataOf(new GetCalculatorPrice(bookingMasterId, discount)));
+  }
+
+  /** Gives the reference of the payment, if the reply has one. `refusalCode` reads a failure. */
+  async saveContactInfo(contact: ContactRecord, myBooking: MyBookingRecord, discounts: DiscountRecords) {
+    const { success, data: envelope } = await APIManager.fetch(new SaveContactInfo(contact, myBooking, discounts));
+    if (!success || new Fields(envelope).number('status') !== 200) throw envelope;
+    return paymentRefOf(envelope);
+  }
+
+  async createPayment(payment: PaymentRecord): Promise<string | undefined> {
+    return paymentRefOf((await APIManager.fetch(new CreatePayment(payment))).data);
+  }
+
+  getBookingDetail(orderIdRef: string, contactLastName: string): Promise<ModelBooking> {
+    return bookingOf(new GetBookingDetail(orderIdRef, contactLastName));
+  }
+
+  async getBookingStatus(orderIdRef: string, contactLastName: string): Promise<ModelBookingStatus> {
+    return new ModelBookingStatus(await bookingEnvelopeOf(new GetBookingStatus(orderIdRef, contactLastName)));
+  }
+
+  async getHotelInfo(orderIdRef: string | undefined): Promise<HotelInfo> {
+    return new HotelInfo(await dataOf(new GetHotelInfo(orderIdRef)));
   }
 }
 

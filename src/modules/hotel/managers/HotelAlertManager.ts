@@ -3,6 +3,11 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { ProductAlerts } from '@/core/ProductAlerts';
 import { openAppSettings } from '@/platform/device/openAppSettings';
+import { enumERRORSaveContactInfo as Code } from '../models/booking/bookingEnums';
+import { startOver } from './bookingRoutes';
+
+const COUPON_ERRORS: readonly string[] = [Code.CHECK_COUPUN_ERROR, Code.USE_COUPUN_ERROR, Code.NOTSAVE];
+const POINTS_ERRORS: readonly string[] = [Code.CHECK_KUDORA_ERROR, Code.USE_KUDORA_ERROR];
 
 /** The dialogs of the hotel product. */
 class HotelAlerts extends ProductAlerts<'HotelRootStore'> {
@@ -31,6 +36,25 @@ class HotelAlerts extends ProductAlerts<'HotelRootStore'> {
     const settings = this.button(t('alert.hotel.error.appDetailsSettings'), () => openAppSettings(callback));
     const [header, title] = [t('alert.hotel.permission.location.header'), t('alert.hotel.permission.location.title')];
     this.show(header, title, [leave, settings], true);
+  }
+
+  errorPayment(): void {
+    const [header, title] = [t('alert.hotel.payment.navigate.header'), t('alert.hotel.payment.navigate.title')];
+    this.show(header, title, [this.button(t('alert.hotel.error.close'))], true);
+  }
+
+  /** The service refused to book. Only without a coupon or the points can the same booking be tried again. */
+  errorConfirmBooking(code = ''): void {
+    const { clearCoupon, clearKudoraPoint } = this.productStore.HotelBookingUIStore;
+    const drop = COUPON_ERRORS.includes(code)
+      ? this.button(t('alert.hotel.error.coupon'), clearCoupon)
+      : POINTS_ERRORS.includes(code) && this.button(t('alert.hotel.error.kudora'), clearKudoraPoint);
+    const actions = drop
+      ? [drop, this.button(t('alert.hotel.error.close'))]
+      : [this.button(t('alert.hotel.button.search'), startOver)];
+    const reason = drop || code === Code.BOOKING_EXPIRED ? `${code.toLowerCase()}.` : '';
+    const text = (part: 'header' | 'title') => t(`alert.hotel.confirm.booking.${reason}${part}`);
+    this.show(text('header'), text('title'), actions);
   }
 
   private confirmClearing(clear: () => unknown): void {

@@ -1,12 +1,17 @@
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { FavoriteManager } from '../managers/FavoriteManager';
+import { HotelBookingUIStore } from './booking/HotelBookingUIStore';
+import { HotelContactGuestDetailUIStore } from './booking/HotelContactGuestDetailUIStore';
+import { HotelContactUIStore } from './booking/HotelContactUIStore';
 import { HotelContentMapStore } from './content/HotelContentMapStore';
 import { HotelFavUIStore } from './favourites/HotelFavUIStore';
 import { HotelMapsUIStore } from './map/HotelMapsUIStore';
 import { HotelFilterUIStore } from './results/HotelFilterUIStore';
 import { HotelListStore } from './results/HotelListStore';
 import { HotelListUIStore } from './results/HotelListUIStore';
+import { HotelRetrieveBookingStore } from './retrieve/HotelRetrieveBookingStore';
+import { HotelRetrieveBookingUIStore } from './retrieve/HotelRetrieveBookingUIStore';
 import { HotelMainUIStore } from './search/HotelMainUIStore';
 import { HotelSearchAgainUIStore } from './search/HotelSearchAgainUIStore';
 import { SearchUIStore } from './search/SearchUIStore';
@@ -22,6 +27,11 @@ export class HotelRootStore {
   readonly HotelMapsUIStore: HotelMapsUIStore;
   readonly HotelSearchAgainUIStore: HotelSearchAgainUIStore;
   readonly HotelContentMapStore: HotelContentMapStore;
+  readonly HotelContactUIStore: HotelContactUIStore;
+  readonly HotelContactGuestDetailUIStore: HotelContactGuestDetailUIStore;
+  readonly HotelBookingUIStore: HotelBookingUIStore;
+  readonly HotelRetrieveBookingStore: HotelRetrieveBookingStore;
+  readonly HotelRetrieveBookingUIStore: HotelRetrieveBookingUIStore;
 
   constructor(readonly rootStore: RootStore) {
     this.SearchUIStore = new SearchUIStore(rootStore);
@@ -33,6 +43,15 @@ export class HotelRootStore {
     this.HotelMapsUIStore = new HotelMapsUIStore(rootStore);
     this.HotelSearchAgainUIStore = new HotelSearchAgainUIStore(rootStore);
     this.HotelContentMapStore = new HotelContentMapStore(rootStore);
+    this.HotelContactUIStore = new HotelContactUIStore(rootStore);
+    this.HotelContactGuestDetailUIStore = new HotelContactGuestDetailUIStore(rootStore);
+    this.HotelBookingUIStore = new HotelBookingUIStore(
+      rootStore,
+      this.HotelContactGuestDetailUIStore,
+      this.HotelContactUIStore,
+    );
+    this.HotelRetrieveBookingStore = new HotelRetrieveBookingStore(rootStore);
+    this.HotelRetrieveBookingUIStore = new HotelRetrieveBookingUIStore(this.HotelRetrieveBookingStore);
     AuthManager.favorites = FavoriteManager;
   }
 }

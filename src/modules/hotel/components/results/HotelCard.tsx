@@ -10,13 +10,13 @@ import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import { TagKudora } from '@/modules/loyalty/points/components/TagKudora';
 import type { HotelFavEntry } from '../../models/favourites/HotelData';
 import type { ModelHotel } from '../../models/results/ModelHotel';
 import { HotelCardPriceInformation } from '../HotelCardPriceInformation';
 import { HotelStarRating } from '../HotelStarRating';
 import { MargettingTag } from '../MargettingTag';
 import { Reviews } from '../Reviews';
-import { TagKudora } from '../TagKudora';
 import { TagRecommend } from '../TagRecommend';
 import { HotelCardSwiperImages } from './HotelCardSwiperImages';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/locale/useTranslation';
-import { CHECK_IN_TIMES, CHECK_OUT_TIMES, timeRangeText } from '../../models/content/stayTimes';
+import { CHECK_IN_TIMES, CHECK_OUT_TIMES, dottedRangeText } from '../../models/content/stayTimes';
 import type { ModelItemPolicy, ModelPolicy } from '../../models/roomDetail/ModelPolicy';
 import { DetailGroup, detailIcon, type GroupLook } from './DetailGroup';
 import { ItemHotelDetail } from './ItemHotelDetail';
@@ -9,13 +9,10 @@ const TIME_LABELS = new Map([
   ['PROPERTY.POLICY_RECEPTION_SERVICES.CHECK_OUT', CHECK_OUT_TIMES],
 ]);
 
-/** "14.00" for "14:00:00". */
-const clock = (time: string) => time.split(':').slice(0, 2).join('.');
-
 function detailOf({ key, value1, value2 }: ModelItemPolicy): string {
   const second = value2 === value1 ? '' : value2;
   const label = TIME_LABELS.get(key);
-  if (label) return timeRangeText(label, clock(value1), clock(second));
+  if (label) return dottedRangeText(label, value1, value2);
   return second ? `${value1} - ${second}` : value1;
 }
 

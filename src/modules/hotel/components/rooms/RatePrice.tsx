@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useStores } from '@/common/functions/hook/useStores';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import { TagKudora } from '@/modules/loyalty/points/components/TagKudora';
 import { useHotelScreen } from '../../hook/useHotelScreen';
 import { HotelPriceManager } from '../../managers/HotelPriceManager';
 import type { ModelRatePlan } from '../../models/rooms/ModelRatePlan';
 import { HotelCardPriceInformation } from '../HotelCardPriceInformation';
-import { TagKudora } from '../TagKudora';
 
 type Props = { rate: ModelRatePlan };
 

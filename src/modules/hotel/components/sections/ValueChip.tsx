@@ -3,12 +3,12 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import type { FontWeight } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
-type Props = { text: string; weight?: FontWeight; style?: StyleProp<ViewStyle> };
+type Props = { text: string; weight?: FontWeight; isExpired?: boolean; style?: StyleProp<ViewStyle> };
 
 /** A time, a distance or a small heading on a tint. */
-export const ValueChip = ({ text, weight = 'semibold', style }: Props) => (
+export const ValueChip = ({ text, weight = 'semibold', isExpired, style }: Props) => (
   <View style={[useStyles().chip, style]}>
-    <TextStyled color="textTextLink" size="extraBage" weight={weight}>
+    <TextStyled color="textTextLink" size="extraBage" weight={weight} disable={isExpired}>
       {text}
     </TextStyled>
   </View>

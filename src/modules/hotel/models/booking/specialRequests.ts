@@ -19,7 +19,10 @@ export const draftOf = (
   );
 
 /** The choices first, then the texts, each in the order in which they were first set. */
-export function requestsOf(preferences: readonly ModelBookingPreferences[], draft: RequestDraft): ModelRequestBooking[] {
+export function requestsOf(
+  preferences: readonly ModelBookingPreferences[],
+  draft: RequestDraft,
+): ModelRequestBooking[] {
   const choices = new Set(preferences.filter(isChoice).map(({ key }) => key));
   const requests = [...draft].filter(([, value]) => value).map(([type, value]) => ({ type, value }));
   return [...requests.filter(({ type }) => choices.has(type)), ...requests.filter(({ type }) => !choices.has(type))];

@@ -10,6 +10,13 @@ export function timeRangeText(label: string, value1: string, value2: string): st
   return t(label, { value1, value2, context: value1 && value2 ? 'fromTo' : value1 ? 'from' : 'to' });
 }
 
+/** "14.00" for "14:00:00". */
+const clock = (time: string) => time.split(':').slice(0, 2).join('.');
+
+/** The same with points. A second time counts only when it differs. */
+export const dottedRangeText = (label: string, from: string, to: string): string =>
+  timeRangeText(label, clock(from), to === from ? '' : clock(to));
+
 /** A single time is the earliest for a check-in, and the latest for a check-out. */
 export const stayTimes = ({ checkInFrom, checkInTo, checkOutFrom, checkOutTo }: ModelTimeOfStay) => ({
   checkIn: timeRangeText(CHECK_IN_TIMES, checkInFrom, checkInTo === checkInFrom ? '' : checkInTo),

@@ -20,7 +20,7 @@ beforeEach(async () => {
   store = root.HotelRootStore.HotelFavUIStore;
 });
 
-const newMember = () => world.members.signIn(world.members.add({ ...sampleMembers()[0], token: '' }));
+const newMember = () => world.members.signIn(world.members.add(sampleMembers()[0]));
 function become(token?: string): void {
   session.token = token;
   root.AuthStore.setAuthenticated(!!token, token);

@@ -1,0 +1,41 @@
+import { when } from 'mobx';
+import { expect, it } from 'vitest';
+import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { hotelServices } from '../../../test/hotelStay';
+import { paymentStatus } from '../../payment/paymentOrders.ts';
+
+const { world, signIn, reserve, confirm } = await hotelServices();
+
+it('prices a prebooking by its token, which holds for one stay and one kind of traveller', async () => {
+  const [offer] = reserve().lines;
+  const { sellingBaseEncode, sellingEncode, memberEncode } = world.hotelPrices.issue(offer!);
+  const { checkIn, checkOut } = offer!.stay;
+  const line = {
+    ...{ itemId: offer!.rate.itemId, checkIn, checkOut, currency: 'THB', basePrice: '1', agesOfChildren: [] },
+    ...{ numberOfAdults: '2', numberOfChildren: '0', numberOfRoom: '1' },
+    ...{ totalPrice: sellingBaseEncode, sellingPriceMarkUp: sellingEncode },
+  };
+  const { reservationId } = await HotelAPIManager.preBooking([line], '');
+  expect((await HotelAPIManager.getPreBooking(reservationId)).bookingHeader.sellingPrice).toBe(3200);
+  for (const change of [{ totalPrice: '1' }, { totalPrice: memberEncode }, { numberOfRoom: '2' }])
+    await expect(HotelAPIManager.preBooking([{ ...line, ...change }], '')).rejects.toBeDefined();
+});
+
+it('keeps one payment a booking: the same for the same save, a new one for other discounts', async () => {
+  const member = signIn();
+  const { store, reservation } = await confirm();
+  const save = async (id: number, discount: number) => {
+    store.onKudoraChange({ id, discount, pointToUse: discount });
+    await when(() => !store.disabledSubmit);
+    await store.submit();
+    return reservation.saved!.payment;
+  };
+  const first = await save(2, 300);
+  expect([await save(2, 300), member.points.balance]).toEqual([first, 950]);
+  const second = await save(1, 100);
+  expect([paymentStatus(first), second.amount, member.points.balance]).toEqual(['expired', 2900, 1150]);
+
+  world.paymentOrders.pay(second, 'THAIQR');
+  expect([await save(2, 300), member.points.balance]).toEqual([second, 1150]);
+  expect(world.outbox.map(({ to }) => to)).toEqual(['JAIDEE@example.com', 'SUKSAN@example.com']);
+});

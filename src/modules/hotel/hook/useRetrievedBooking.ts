@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+
+export type RetrieveParams = {
+  orderIdRef?: string;
+  contactLastName?: string;
+  /** It was just paid: the hotel's answer is waited for. */
+  isWaitingConfirm?: boolean;
+  /** The opener has found it already. */
+  doNotFetch?: boolean;
+};
+
+/** Keeps the route's booking in the store, which all booking views share. For an `observer`: gives the store's status for it. */
+export function useRetrievedBooking({
+  orderIdRef = '',
+  contactLastName = '',
+  isWaitingConfirm,
+  doNotFetch,
+}: RetrieveParams) {
+  const { HotelRetrieveBookingUIStore: store } = useStores().HotelRootStore;
+  const open = useEffectEvent((waits?: boolean) => {
+    const isHeld = store.store.isReady && store.isAbout(orderIdRef, contactLastName);
+    if (!doNotFetch && (waits || !isHeld)) void store.fetchRetrieveBooking(orderIdRef, contactLastName, waits);
+  });
+  useEffect(() => {
+    open(isWaitingConfirm);
+    return () => {
+      if (store.isAbout(orderIdRef, contactLastName)) store.clear();
+    };
+  }, [store, orderIdRef, contactLastName, isWaitingConfirm]);
+
+  // A view that lay above this one may have replaced the booking, or cleared it as it closed.
+  const isFocused = useIsFocused();
+  const wasCovered = useRef(false);
+  const isOwn = store.isAbout(orderIdRef, contactLastName);
+  const recover = useEffectEvent(() => {
+    if (!store.isAbout(orderIdRef, contactLastName)) void store.fetchRetrieveBooking(orderIdRef, contactLastName);
+  });
+  useEffect(() => {
+    if (!isFocused) wasCovered.current = true;
+    else if (wasCovered.current && !isOwn) recover();
+  }, [isFocused, isOwn]);
+
+  return isOwn ? store.status : 'idle';
+}

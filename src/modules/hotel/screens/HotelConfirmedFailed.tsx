@@ -1,3 +1,0 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
-
-export const HotelConfirmedFailed = NotBuiltScreen;

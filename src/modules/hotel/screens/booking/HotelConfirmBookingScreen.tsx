@@ -1,0 +1,136 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
+import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
+import { MainLayout } from '@/common/components/Base/layout/MainLayout';
+import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { HeaderView } from '@/common/components/Base/navbar';
+import { NotFound } from '@/common/components/UI/NotFound';
+import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { PaymentSummaryBar } from '@/common/components/UI/priceBars/PaymentSummaryBar';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
+import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
+import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
+import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { ConfirmBookingContent } from '../../components/booking/ConfirmBookingContent';
+import { HotelDetailSummaryModal } from '../../components/booking/HotelDetailSummaryModal';
+import { HotelSpecialRequests } from '../../components/booking/HotelSpecialRequests';
+import { BOOKING_STEPS, hotelPayment } from '../../components/booking/hotelPayment';
+import { TotalAmountDetailsPopup } from '../../components/booking/TotalAmountDetails';
+import { bookingView, startOver } from '../../managers/bookingRoutes';
+import { Hotel, type HotelScreenProps } from '../../routes';
+
+/** The last step before the payment of a stay. Leaving it discards all that was entered. */
+export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingScreen({
+  navigation,
+  route,
+}: HotelScreenProps<'HotelConfirmBooking'>) {
+  const { reservationId, prebookingAgain } = route.params;
+  const { HotelRootStore, TaxInvoiceGlobalStore, ModalStore } = useStores();
+  const { HotelBookingUIStore: store } = HotelRootStore;
+  const { t } = useTranslation();
+  const toPayment = useNavigateToPayment();
+  useEffect(() => {
+    void store.initialize({ reservationId });
+    return () => {
+      store.clear();
+      TaxInvoiceGlobalStore.clearTaxInvocie();
+    };
+  }, [store, reservationId, TaxInvoiceGlobalStore]);
+
+  // The member's price needs a prebooking of its own.
+  const signIn = () => {
+    const callback = async () => {
+      const newId = await prebookingAgain?.().catch(() => undefined);
+      DeeplinkManager.navigation.navigate(MainStack.HotelStack);
+      if (newId) navigation.setParams({ reservationId: newId });
+    };
+    DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: 'SigninScreen', params: { callback } });
+  };
+
+  const onHotelPayment = (payment_ref: string) => {
+    const booking = store.dataPreBooking;
+    const view = bookingView(booking.bookingHeader.orderIdRef, store.contactUIStore.contactUser?.familyName ?? '');
+    // Taken first: starting over closes this page, which empties the store.
+    const handOver = hotelPayment(booking, store.detailsTotalAmount, {
+      payment_ref,
+      mail: store.contactGuestsUIStore.contactUser?.email,
+      onMyBooking() {
+        showMyBookings();
+        DeeplinkManager.navigation.navigate(view.name, view.params);
+      },
+    });
+    ModalStore.childrenComponent = undefined;
+    ModalStore.constVisible = false;
+    ModalStore.setVisible('fromBottom', false);
+    startOver();
+    return toPayment(handOver);
+  };
+
+  const { status, paymentSummaryPromotionMetadata: banner } = store;
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <HeaderView navigation={navigation} title={t('navbar.hotel.bookingDetails')} />
+      <ProgressSteps steps={BOOKING_STEPS} currentStep={1} />
+      <ContainerShadow style={styles.sheet}>
+        <KeyboardAwareScrollViewWapper showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+          <MainLayout style={styles.body}>
+            {status === 'loading' && (
+              <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
+            )}
+            {status === 'error' && <NotFound />}
+            {status === 'success' && (
+              <ConfirmBookingContent
+                onSignIn={signIn}
+                onPressContact={() => navigation.navigate(Hotel.HotelContactDetail)}
+                onPressGuest={() => navigation.navigate(Hotel.HotelContactGuestDetail)}
+              />
+            )}
+          </MainLayout>
+        </KeyboardAwareScrollViewWapper>
+      </ContainerShadow>
+      {status === 'success' && (
+        <>
+          <PaymentSummaryBar
+            dataContent={store.paymentSummaryDataContent}
+            dataPromotion={banner && { ...banner, onPress: signIn }}
+            textBtn={t('hotel.price.bar.button.continue')}
+            disabledSubmit={store.disabledSubmit}
+            onPress={store.onOpenDetailsModal}
+            onSubmit={store.onOpenDetailSummaryModal}
+          />
+          <TotalAmountDetailsPopup
+            visible={store.isOpenDetailsModal}
+            onClose={store.onCloseDetailsModal}
+            data={store.detailsTotalAmount}
+          />
+          <HotelDetailSummaryModal
+            visible={store.isOpenDetailSummaryModal}
+            onClose={store.onCloseDetailSummaryModal}
+            onSubmit={() => store.submit(onHotelPayment)}
+          />
+          <HotelSpecialRequests visible={store.isOpenSpecialRequests} onClose={store.onCloseSpecialRequestsModal} />
+        </>
+      )}
+      <RedeemKudoraPointModal
+        {...store.discounts.pointsPopup}
+        visible={store.visibleKudoraPoint}
+        onPress={store.onKudoraChange}
+        onClose={() => store.showKudoraPoint(false)}
+        currency={store.currency}
+        totalAmount={store.totalPriceSubDiscout}
+      />
+    </SafeAreaWrapperContent>
+  );
+});
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0, overflow: 'hidden' },
+  body: { paddingTop: 16 },
+  wait: { alignSelf: 'center' },
+});

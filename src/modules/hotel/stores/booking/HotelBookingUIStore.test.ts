@@ -1,0 +1,161 @@
+import { when } from 'mobx';
+import { expect, it, vi } from 'vitest';
+import { rootStore } from '@/core/rootStore';
+import { hotelServices, savePerson } from '../../../../../test/hotelStay';
+import { priceLines, sumOf } from '../../models/booking/detailsTotalAmount';
+import type { HotelBookingUIStore } from './HotelBookingUIStore';
+
+const { world, signIn, reserve, confirm } = await hotelServices();
+
+const coupon = (code: string, discount: number) => [{ code, discount, using: true, availableWithKudora: true }];
+const POINTS = { id: 2, discount: 300, pointToUse: 300 };
+const settled = (store: HotelBookingUIStore) => when(() => !store.disabledSubmit);
+const rows = (store: HotelBookingUIStore) => store.detailsTotalAmount.discounts.map(({ amount }) => amount);
+const alert = () => rootStore().AlertStore;
+
+it('books once at the price that its rows add up to, with coupons judged before all discounts', async () => {
+  const member = signIn();
+  const { store, reservation } = await confirm();
+  store.onKudoraChange(POINTS);
+  await settled(store);
+  expect([store.totalPriceSubDiscout, store.discounts.couponBox.price]).toEqual([2700, 3000]);
+
+  store.discounts.onCouponChange(coupon('HELLO500', 500));
+  await when(() => store.discounts.hasKudoraPoint);
+  store.onKudoraChange(POINTS);
+  await settled(store);
+  const { afterDiscount = 0, taxes } = priceLines(store.detailsTotalAmount);
+  expect(rows(store)).toEqual([200, 300, 500]);
+  expect([store.totalPriceSubDiscout, afterDiscount + sumOf(taxes)]).toEqual([2200, 2200]);
+
+  const handOver = vi.fn(() => store.submit(handOver)); // pressed again while the payment opens
+  await Promise.all([store.submit(handOver), store.submit(handOver)]);
+  expect(handOver).toHaveBeenCalledExactlyOnceWith(reservation.saved?.payment.reference);
+  expect([reservation.saved?.payment.amount, member.points.balance]).toEqual([2200, 950]);
+});
+
+it('sends each room its own requests, and a link that the contact can open', async () => {
+  const { store, reservation } = await confirm(2);
+  const wish = { type: 'room', value: 'Quiet room' };
+  store.onOpemSpecialRequestsModal(store.dataPreBooking.rooms[1]!.bookingId);
+  store.setRequest([wish]);
+  await savePerson(store.contactUIStore, 'NA AYUTTHAYA');
+  await store.submit();
+  expect(reservation.saved).toMatchObject({
+    contact: { lastName: 'NA AYUTTHAYA', countryCalling: '66', countryCode: 'TH' },
+    guests: [
+      { lastName: 'JAIDEE', requestNote: [] },
+      { lastName: 'JAIDEE', requestNote: [wish] },
+    ],
+    myBooking: {
+      time: { start: `${reservation.stay.checkIn}T00:00:00.000Z` },
+      deeplinkUrl: `${world.origin}/hotel/retrieve?orderIdRef=${reservation.number}&contactLastName=NA%20AYUTTHAYA`,
+    },
+  });
+});
+
+it('takes only the newest price, waits for it, and goes back to the last choice when none comes', async () => {
+  const { store } = await confirm();
+  world.faults.push({ path: 'GetCalculatorPrice', kind: 'slow', ms: 80, times: 1 });
+  store.discounts.onCouponChange(coupon('STAY400', 400));
+  expect(store.disabledSubmit).toBe(true);
+  await vi.waitUntil(() => world.faults[0]?.times === 0, { interval: 5 });
+  store.discounts.onCouponChange(coupon('HELLO500', 500));
+  await settled(store);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.totalPriceSubDiscout).toBe(2700);
+
+  world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut' });
+  store.discounts.onCouponChange(undefined);
+  await settled(store);
+  expect([store.discounts.couponCode, rows(store), store.totalPriceSubDiscout]).toEqual(['HELLO500', [500], 2700]);
+});
+
+it('never asks for less than 1, and still tells the coupon box the whole price', async () => {
+  const { store } = await confirm();
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { sellingPrice: -5 } }));
+  store.discounts.discountStrategy.setCoupon(coupon('BIG', 3205));
+  await settled(store);
+  expect([store.totalPriceSubDiscout, store.discounts.couponBox.price]).toEqual([1, 3200]);
+});
+
+it.each([
+  ['coupon', 'check_coupon_error', 2700, [200, 300]],
+  ['kudora', 'check_kudora_error', 2600, [200, 400]],
+])('works the price out again when the alert drops the %s', async (kind, code, total, left) => {
+  const member = signIn();
+  const { store, reservation } = await confirm();
+  store.discounts.onCouponChange(coupon('STAY400', kind === 'coupon' ? 450 : 400));
+  await when(() => store.discounts.hasKudoraPoint);
+  store.onKudoraChange(POINTS);
+  await settled(store);
+  if (kind === 'kudora') member.points.balance = 0;
+  await store.submit();
+  expect(alert().header).toBe(`alert.hotel.confirm.booking.${code}.header`);
+  expect(alert().actions?.map(({ text }) => text)).toEqual([`alert.hotel.error.${kind}`, 'alert.hotel.error.close']);
+
+  await alert().actions?.[0]?.onPress();
+  await settled(store);
+  await store.submit();
+  expect([store.totalPriceSubDiscout, reservation.saved?.payment.amount, rows(store)]).toEqual([total, total, left]);
+});
+
+const refusal = (message: string) => Response.json({ error: { message } }, { status: 400 });
+const [STAY, LEAVE] = ['alert.hotel.error.close', 'alert.hotel.button.search'];
+
+it.each([
+  ['no reply', () => Promise.reject(new TypeError('Failed to fetch')), 'payment.navigate', STAY],
+  ['a Wi-Fi login page', async () => new Response('<html>'), 'payment.navigate', STAY],
+  ['no reference', async () => Response.json({ status: '200', data: {} }), 'payment.navigate', STAY],
+  ['an expiry', async () => refusal('BOOKING_EXPIRED'), 'confirm.booking.booking_expired', LEAVE],
+  ['another code', async () => refusal('use_coupon_error'), 'confirm.booking', LEAVE],
+  [
+    'a refusal in the envelope',
+    async () => Response.json({ status: 400, data: { error: { message: 'NOTSAVE' } } }),
+    'confirm.booking.notsave',
+    STAY,
+  ],
+])('keeps what was entered after %s', async (_name, reply, texts, lastButton) => {
+  const { store } = await confirm();
+  const handOver = vi.fn();
+  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(reply);
+  await store.submit(handOver);
+  expect([alert().header, alert().actions?.at(-1)?.text]).toEqual([`alert.hotel.${texts}.header`, lastButton]);
+  expect(handOver).not.toHaveBeenCalled();
+  expect(store.disabledSubmit).toBe(false);
+});
+
+it('tells the service of points that were taken back', async () => {
+  signIn();
+  const { store, reservation } = await confirm();
+  store.onKudoraChange(POINTS);
+  store.onKudoraChange({ id: -1, discount: 0, pointToUse: 0 });
+  await settled(store);
+  const { calls } = vi.spyOn(globalThis, 'fetch').mock;
+  await store.submit();
+  expect(JSON.parse(String(calls[0]?.[1]?.body)).discount).toMatchObject([{ DiscountTypeCode: 'KUDORA', Amount: 0 }]);
+  expect(reservation.saved?.payment.amount).toBe(3000);
+});
+
+it('leaves nothing to the next booking, not even a late answer', async () => {
+  signIn();
+  const { store } = await confirm();
+  store.onKudoraChange(POINTS);
+  store.showKudoraPoint(true);
+  await settled(store);
+  store.clear();
+  expect(store).toMatchObject({ visibleKudoraPoint: false, totalPriceSubDiscout: 0, disabledSubmit: true });
+  expect(store.discounts.kudoraData).toEqual({ balance: 0, data: [] });
+
+  const late = store.initialize(reserve());
+  store.clear();
+  await late;
+  expect([store.status, store.dataPreBooking.rooms]).toEqual(['empty', []]);
+  await store.initialize({ reservationId: 'unknown' });
+  expect(store.status).toBe('error');
+});
+
+it('promises a guest what a member would save', async () => {
+  const { store } = await confirm();
+  expect(store.paymentSummaryPromotionMetadata).toMatchObject({ type: 'inactive', value: '-200 THB' });
+});

@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { rootStore } from '@/core/rootStore';
+import { Family } from '@/modules/account/models/Family';
+import { hotelServices, savePerson } from '../../../../../test/hotelStay';
+
+await hotelServices();
+const forms = () => {
+  const { HotelContactUIStore: contact, HotelContactGuestDetailUIStore: guest } = rootStore().HotelRootStore;
+  return { contact, guest };
+};
+
+it('copies the contact until a field really changes, and opens again as it was saved', async () => {
+  const { contact, guest } = forms();
+  guest.init();
+  expect(guest).toMatchObject({ isCheckBoxAutoFieldContrant: false, isSameAsContact: false });
+
+  await savePerson(contact, 'SUKSAN');
+  guest.init();
+  guest.mobileNumber = { ...guest.mobileNumber }; // as the phone field reports when it is drawn
+  expect(guest).toMatchObject({ isSameAsContact: true, familyName: 'SUKSAN' });
+  guest.firstName = 'DAO';
+  expect(guest).toMatchObject({ isSameAsContact: false, firstName: 'DAO', familyName: 'SUKSAN' });
+
+  await guest.setContactUser();
+  guest.atContract(true);
+  guest.clearFields();
+  guest.init();
+  expect(guest).toMatchObject({ isSameAsContact: false, firstName: 'DAO' });
+});
+
+it('takes the own number of a relative who has no contact number, with its calling code', async () => {
+  await CountryPhoneCodeManager.fetch();
+  const { guest } = forms();
+  guest.onSelectFamilyMember(new Family({ phone: { ccode: '+44', cnumber: '+447400123456' } }));
+  expect(guest.mobileNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+});

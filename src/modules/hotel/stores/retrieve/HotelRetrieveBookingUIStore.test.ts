@@ -1,0 +1,71 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { rootStore } from '@/core/rootStore';
+import { hotelServices } from '../../../../../test/hotelStay';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { ModelBooking } from '../../models/booking/ModelBooking';
+import { ModelBookingStatus } from '../../models/retrieve/ModelBookingStatus';
+
+const { world } = await hotelServices();
+const view = () => rootStore().HotelRootStore.HotelRetrieveBookingUIStore;
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ['hotel1', 'Pending', 'WaitingforPayment', undefined, false],
+  ['HOTEL2', 'Completed', 'Confirm', true, false],
+  ['HOTEL3', 'Upcoming', 'Upcoming', true, false],
+  ['HOTEL4', 'Passed', 'Passed', true, true],
+  ['HOTEL5', 'Canceled', 'CanceledPaymentExpire', false, true],
+  ['HOTEL6', 'Pending', 'ConfirmSomeRoom', true, false],
+])('shows %s as %s', async (number, bookingStatus, booingStatusDetail, isPAID, isDimmed) => {
+  expect(await view().fetchRetrieveBooking(number, ' jaidee')).toBe(true);
+  expect(view()).toMatchObject({ bookingStatus, booingStatusDetail, isPAID, isDimmed });
+});
+
+it('lets only an unpaid booking run out, and not the next one with it', async () => {
+  await view().fetchRetrieveBooking('HOTEL6', 'JAIDEE');
+  view().setTimerExpired();
+  expect(view().isExpired).toBe(false);
+  await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  expect(view().isExpired).toBe(false);
+  view().setTimerExpired();
+  expect(view()).toMatchObject({ bookingStatus: 'Canceled', isPAID: false });
+});
+
+it('never holds one booking under the number of another', async () => {
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE');
+  expect([view().isAbout('hotel2', 'Jaidee'), view().isAbout('HOTEL1', 'JAIDEE')]).toEqual([true, false]);
+  expect(await view().fetchRetrieveBooking('HOTEL1', 'SUKSAN')).toBe(false);
+  expect([view().status, view().store.isReady]).toEqual(['error', false]);
+
+  const late = view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  view().clear();
+  expect([await late, view().status, view().store.isReady]).toEqual([false, 'idle', false]);
+});
+
+it.each([
+  ['never answers', 'CANCELLED', undefined, [0, 2, 6, 14, 30, 62, 126], true],
+  ['answers', 'PARTIAL_CANCEL', undefined, [0, 2], true],
+  ['is slower than the traveller', 'WAITING_CONFIRM', 7, [0, 2, 6], false],
+])('waits for a hotel that %s', async (_name, status, leftAfter, seconds, isRead) => {
+  vi.useFakeTimers({ now: 0 });
+  const asked: number[] = [];
+  vi.spyOn(HotelAPIManager, 'getBookingDetail').mockResolvedValue(new ModelBooking());
+  vi.spyOn(HotelAPIManager, 'getBookingStatus').mockImplementation(async () => {
+    if (asked.push(Date.now() / 1000) === 1) throw new Error('cut off');
+    return new ModelBookingStatus({ data: { status } });
+  });
+  if (leftAfter) setTimeout(view().clear, leftAfter * 1000);
+  const read = view().fetchRetrieveBooking('WH1', 'JAIDEE', true);
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect([asked, await read]).toEqual([seconds, isRead]);
+});
+
+it('opens the payment once for two presses, and says when there is none', async () => {
+  const onPayment = vi.fn();
+  await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  await Promise.all([view().payNow(onPayment), view().payNow(onPayment)]);
+  world.faults.push({ path: 'createPayment', kind: 'refused' });
+  await view().payNow(onPayment);
+  expect(onPayment).toHaveBeenCalledExactlyOnceWith(view().bookingHeader.paymentIdRef);
+  expect(rootStore().AlertStore.header).toBe('alert.hotel.payment.navigate.header');
+});
