@@ -1,3 +1,10 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { KudoraMain } from './points/screens/KudoraMain';
 
-export const KudoraTabStack = NotBuiltScreen;
+const Stack = createStack();
+
+export const KudoraTabStack = () => (
+  <Stack.Navigator initialRouteName="KudoraMain">
+    <Stack.Screen name="KudoraMain" getComponent={() => KudoraMain} />
+  </Stack.Navigator>
+);

@@ -4,7 +4,7 @@ import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager'
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { MileageManager } from '@/modules/checkout/managers/MileageManager';
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
-import { AddonUIStore } from '../addons/AddonUIStore';
+import { AddonUIStore } from '../addons/stores/AddonUIStore';
 import { BookingInformationStore } from './booking/BookingInformationStore';
 import { CartStore } from './booking/CartStore';
 import { ReservationConfirmStore } from './booking/ReservationConfirmStore';

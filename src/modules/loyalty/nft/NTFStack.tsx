@@ -1,3 +1,14 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { titled } from '@/modules/account/profile/components/titled';
+import { NTFS } from '../routes';
+import { NFTDetailScreen } from './screens/NFTDetailScreen';
+import { NFTMainScreen } from './screens/NFTMainScreen';
 
-export const NTFStack = NotBuiltScreen;
+const Stack = createStack();
+
+export const NTFStack = () => (
+  <Stack.Navigator initialRouteName={NTFS.NFTMain}>
+    <Stack.Screen name={NTFS.NFTMain} getComponent={() => NFTMainScreen} options={titled('nft.main.header')} />
+    <Stack.Screen name={NTFS.NFTDetail} getComponent={() => NFTDetailScreen} options={titled('nft.detail.header')} />
+  </Stack.Navigator>
+);

@@ -1,3 +1,22 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { createStack } from '@/common/functions/createStack';
+import { titled } from '@/modules/account/profile/components/titled';
+import { Wallpaper } from '../routes';
+import { MianWallpaper } from './screens/MianWallpaper';
+import { WallpaperView } from './screens/WallpaperView';
 
-export const WallpaperStack = NotBuiltScreen;
+const Stack = createStack();
+
+export const WallpaperStack = () => (
+  <Stack.Navigator initialRouteName={Wallpaper.MianWallpaper}>
+    <Stack.Screen
+      name={Wallpaper.MianWallpaper}
+      getComponent={() => MianWallpaper}
+      options={titled('wallpaper.title.header')}
+    />
+    <Stack.Screen
+      name={Wallpaper.WallpaperView}
+      getComponent={() => WallpaperView}
+      options={titled('wallpaper.view.title.header')}
+    />
+  </Stack.Navigator>
+);

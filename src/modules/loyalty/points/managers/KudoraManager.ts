@@ -44,10 +44,18 @@ class Kudora extends MenuTable {
     }
   }
 
+  /** The tabs that are switched on. */
+  getKudoraTabList(): readonly KudoraTab[] {
+    return kudoraTabList.filter(({ key }) => AppMenuConfigManager.get(key).visible);
+  }
+  getKudoraTabIndex(type: KudoraTab['type']): number {
+    return this.getKudoraTabList().findIndex((tab) => tab.type === type);
+  }
+
   /** The tabs that this visitor or member sees. */
   getKudoraTabListCheckAuthen(): readonly KudoraTab[] {
     const isMember = rootStore().AuthStore.isAuthenticated;
-    return kudoraTabList.filter(({ key, authen }) => AppMenuConfigManager.get(key).visible && (isMember || !authen));
+    return this.getKudoraTabList().filter(({ authen }) => isMember || !authen);
   }
   getKudoraTabIndexCheckAuthen(type: KudoraTab['type']): number {
     return this.getKudoraTabListCheckAuthen().findIndex((tab) => tab.type === type);

@@ -1,7 +1,118 @@
-import type { RootStore } from '@/app/RootStore';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { behindPincode } from '@/core/auth/behindPincode';
+import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { ACTIVITY_REDEEM_POINTS } from '@/core/constants';
+import { t } from '@/core/locale/Translations';
+import { Fields } from '@/core/network/Fields';
+import { OneAtATime } from '@/core/state/OneAtATime';
+import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
+import { pause } from '../../flow/pause';
+import { PointServiceFactory } from '../managers/PointServiceFactory';
+import { newestFirst } from '../models/dateOf';
+import type { RedeemDetail } from '../models/RedeemDetail';
+import type { KudoraRootStore } from './KudoraRootStore';
 
+interface Steps {
+  /** The code is about to be sent. */
+  readonly onStart: () => void;
+  readonly onUsed: () => void;
+}
+
+/** Looks redeem codes up, uses them, and holds those that the member has used. */
 export class KudoraRedeem {
-  constructor(readonly rootStore: RootStore) {}
+  /** The code that was looked up last. */
+  redeemDetail: RedeemDetail | null = null;
+  isRedeemError = false;
+  /** The rewards on offer. No service has any yet. */
+  readonly rewards: readonly RedeemDetail[] = [];
+  myRedeemList: readonly RedeemDetail[] = [];
+  isLoadingHistoryList = false;
+  isLoadingList = false;
+  private readonly questions = new Questions();
+  private readonly spending = new OneAtATime();
 
-  async getRedeemCodeDetail(_code: string): Promise<void> {}
+  constructor(readonly store: KudoraRootStore) {
+    makeAutoObservable<this, 'questions' | 'spending'>(this, {
+      store: false,
+      questions: false,
+      spending: false,
+      rewards: false,
+      redeemDetail: observableRef,
+      myRedeemList: observableRef,
+    });
+  }
+
+  /** Null for a code that the service does not take; nothing without a code, or when a later question has come. */
+  async getRedeemCodeDetail(code?: string): Promise<RedeemDetail | null | undefined> {
+    if (!code) return undefined;
+    const counts = this.questions.ask('detail');
+    const service = PointServiceFactory();
+    const record = await whileBusy(() => service.getRedeemDetailByID(code));
+    if (!counts()) return undefined;
+    if (!record) {
+      this.tellRefusal();
+      return null;
+    }
+    const model = service.createRedeemDetailModel(record, code);
+    runInAction(() => {
+      this.redeemDetail = model;
+    });
+    return model;
+  }
+
+  /** Uses a code, after the pincode where the member asks for it. */
+  spendCode(code: string, steps: Steps): Promise<void> {
+    return behindPincode(ACTIVITY_REDEEM_POINTS, () => this.spending.run(() => this.spend(code, steps)));
+  }
+
+  /** Never fails. */
+  async fetchRedeemHistoryList(): Promise<void> {
+    const counts = this.questions.ask('history');
+    this.isLoadingHistoryList = true;
+    const service = PointServiceFactory();
+    const records = await service.getPointHistoryList();
+    if (!counts()) return;
+    const models = records?.map((record) => service.createMyRedeemDetailModel(record, new Fields(record).text('code')));
+    runInAction(() => {
+      if (models) this.myRedeemList = newestFirst(models, ({ redeemedAt }) => redeemedAt);
+      this.isLoadingHistoryList = false;
+    });
+  }
+
+  fetchRedeemList(): void {
+    this.isLoadingList = false;
+  }
+  setRedeemError(isError: boolean): void {
+    this.isRedeemError = isError;
+  }
+  clear(): void {
+    this.redeemDetail = null;
+  }
+  forgetMember(): void {
+    this.questions.drop();
+    this.clear();
+    this.isRedeemError = false;
+    this.myRedeemList = [];
+    this.isLoadingHistoryList = false;
+  }
+
+  private async spend(code: string, { onStart, onUsed }: Steps): Promise<void> {
+    const counts = this.questions.ask('spend');
+    onStart();
+    await pause(ConfigurationManager.getNumber('app.loading.delay') ?? 700); // the sheets leave first
+    if (!counts()) return;
+    const { useRedeem: send } = PointServiceFactory();
+    const result = await whileBusy(() => this.store.setUpProfile().then(() => send(code))).catch(() => undefined);
+    if (!result) return this.setRedeemError(true);
+    if (!counts()) return;
+    if (!result.data) return this.tellRefusal();
+    this.clear(); // or the spent code's sheet would open with the next points tab
+    onUsed();
+    this.store.reloadProfile();
+  }
+
+  private tellRefusal(): void {
+    this.store.rootStore.StickyStore.show({ success: false, message: t('kudora.redeem.error.message') });
+  }
 }

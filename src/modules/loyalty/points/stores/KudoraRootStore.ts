@@ -1,18 +1,104 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { onMemberChange } from '@/core/state/onMemberChange';
+import { Questions } from '@/core/state/Questions';
+import { ConditionManager } from '../managers/ConditionManager';
+import { PointServiceFactory } from '../managers/PointServiceFactory';
+import type { ConvertionRate } from '../models/ConvertionRate';
+import { newestFirst } from '../models/dateOf';
+import type { PointTransaction } from '../models/PointTransaction';
+import { KudoraAsset } from './KudoraAsset';
 import { KudoraRedeem } from './KudoraRedeem';
+import { KudoraReward } from './KudoraReward';
+import { KudoraTier } from './KudoraTier';
+import { KudoraTransaction } from './KudoraTransaction';
+import { KudoraTransfer } from './KudoraTransfer';
+import { KudoraUIStore } from './KudoraUIStore';
 
 export class KudoraRootStore {
+  convertionRate: ConvertionRate = { conversionRate: 0, lastUpdate: new Date() };
   /** The tab that the points screens show; below 0 the first. */
   selectedIndexTab = -1;
-  readonly Redeem: KudoraRedeem;
+  readonly KudoraUI = new KudoraUIStore(this);
+  readonly Reward = new KudoraReward();
+  readonly Redeem = new KudoraRedeem(this);
+  readonly Tier = new KudoraTier();
+  readonly Transfer = new KudoraTransfer(this);
+  readonly Transaction = new KudoraTransaction();
+  readonly KudoraAsset = new KudoraAsset();
+  private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
-    this.Redeem = new KudoraRedeem(rootStore);
-    makeAutoObservable(this, { rootStore: false, Redeem: false });
+    makeAutoObservable<this, 'questions'>(this, {
+      rootStore: false,
+      questions: false,
+      Transaction: false,
+      convertionRate: observableRef,
+    });
+    onMemberChange(rootStore, () => this.clear());
+  }
+
+  get transactionList(): readonly PointTransaction[] {
+    return newestFirst(this.Transaction.transactions, ({ createdAt }) => createdAt);
+  }
+  get hasMemberData(): boolean {
+    return this.KudoraAsset.wendoraId !== '';
+  }
+
+  async init(isAuth: boolean): Promise<void> {
+    const [rate] = await Promise.all([PointServiceFactory().getConversionRate(), ConditionManager.fetch()]);
+    if (isAuth) await this.setUpProfile();
+    runInAction(() => {
+      this.KudoraUI.setExpiredPointCondition(ConditionManager.t('expired.point').detail);
+      this.KudoraUI.setExchangeRateCondition(ConditionManager.t('exchange.rate').detail);
+      if (rate) this.convertionRate = rate;
+    });
+  }
+
+  /** Loads card, tier, used codes and transactions. Fails when the member is not signed in afterwards. */
+  async setUpProfile(): Promise<void> {
+    const { AuthStore: auth, ProfileStore: profile } = this.rootStore;
+    const { memberChanges } = auth;
+    const counts = this.questions.ask();
+    await profile.setupProfileForKudora();
+    if (!auth.isAuthenticated || auth.memberChanges !== memberChanges) throw new Error('The member has gone');
+    if (!counts()) return;
+    this.takeProfile();
+    await Promise.all([this.Redeem.fetchRedeemHistoryList(), this.Transaction.fetch(true)]);
+  }
+
+  /** For whoever does not wait for it. */
+  reloadProfile(): void {
+    this.setUpProfile().catch(() => {});
   }
 
   setIndexTab(index: number): void {
     this.selectedIndexTab = index;
+  }
+
+  private takeProfile(): void {
+    const { profileInfo, profileAccount, points, imageProfile } = this.rootStore.ProfileStore;
+    if (!profileInfo) throw new Error('There is no profile');
+    const { personal } = profileInfo;
+    const tier = personal.tier?.nameEn ?? '';
+    this.KudoraAsset.init({
+      name: [personal.firstname, personal.lastname].filter(Boolean).join(' '),
+      wendoraId: TextFormatUtil.memberId(tier, Number(profileAccount?.memberid) || 0),
+      kudoraBalance: points.balance,
+      maximumTransfer: points.max_transfer,
+      iconProfile: personal.imageProfile?.url || imageProfile,
+      expired: '',
+    });
+    this.Tier.initTier(tier.toUpperCase());
+  }
+
+  private clear(): void {
+    this.questions.drop();
+    this.KudoraAsset.clear();
+    this.Tier.initTier(undefined);
+    this.Transaction.clear();
+    this.Redeem.forgetMember();
+    this.Transfer.clear();
   }
 }

@@ -1,0 +1,6 @@
+import type { FastifyRequest } from 'fastify';
+import { languageOf, words } from '../tour/Words.ts';
+
+/** The half of "English | ไทย" that the caller reads. */
+export const say = ({ headers }: FastifyRequest, both: string): string =>
+  words(both)[languageOf(headers['x-language'] ?? headers.lang)];

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { TitledSheet } from '@/modules/promotion/components/TitledSheet';
+import { RewardBody } from '../shared/RewardBody';
+
+type Props = { id: string; visible: boolean; onClose: () => void };
+
+export const MyRedeemDetailModal = observer(function MyRedeemDetailModal({ id, ...sheet }: Props) {
+  const { myRedeemHistotries } = useStores().KudoraRootStore.KudoraUI;
+  return (
+    <TitledSheet {...sheet} title={useTranslation().t('kudora.nav.title.redeem')}>
+      <RewardBody reward={myRedeemHistotries.find((item) => item.id === id)} />
+    </TitledSheet>
+  );
+});

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Button } from '@/common/components/Base/Button';
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { MainStack } from '@/core/navigation/MainStack';
+import { TitledSheet } from '@/modules/promotion/components/TitledSheet';
+import { KudoraDetail, type LoyaltyNavigation, type ReceiptParams } from '../../../routes';
+import type { RedeemDetail } from '../../models/RedeemDetail';
+import { RewardBody } from '../shared/RewardBody';
+import { RedeemCheckoutModal } from './RedeemCheckoutModal';
+import { RedeemSuccess } from './RedeemSuccess';
+
+type Props = { model: RedeemDetail; visible: boolean; onClose: () => void; navigation: LoyaltyNavigation };
+
+export const RedeemDetailModal = observer(function RedeemDetailModal({ model, visible, onClose, navigation }: Props) {
+  const store = useStores().KudoraRootStore;
+  const { t } = useTranslation();
+  const [isCheckingOut, setCheckingOut] = useState(false);
+  // A sheet lies over the whole app, and would hide the pincode screen.
+  const isShown = useIsFocused() && visible;
+
+  const submit = () =>
+    store.Redeem.spendCode(model.code, {
+      onStart() {
+        setCheckingOut(false);
+        onClose();
+      },
+      onUsed() {
+        const params: ReceiptParams = {
+          component: <RedeemSuccess isKudoraRedeem={model.isKudoraRedeem} couponCode={model.code} />,
+          redirect: () => navigation.popToTop(),
+        };
+        navigation.navigate(MainStack.KudoraDetail, { screen: KudoraDetail.TransactionReceipt, params });
+      },
+    });
+
+  return (
+    <TitledSheet
+      visible={isShown}
+      onClose={onClose}
+      title={t('kudora.nav.title.redeem')}
+      footer={
+        <Button
+          type="solid"
+          size="large"
+          text={t('kudora.redeem.button.redeemnow')}
+          onPress={() => setCheckingOut(true)}
+        />
+      }
+    >
+      <RewardBody reward={model} />
+      <RedeemCheckoutModal
+        model={model}
+        balance={store.KudoraUI.kudoraBalance}
+        visible={isShown && isCheckingOut}
+        onClose={() => setCheckingOut(false)}
+        onSubmit={submit}
+      />
+    </TitledSheet>
+  );
+});

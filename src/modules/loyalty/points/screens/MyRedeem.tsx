@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MyRedeemCard } from '../components/redeem/MyRedeemCard';
+import { MyRedeemDetailModal } from '../components/redeem/MyRedeemDetailModal';
+import { RewardList } from '../components/shared/RewardList';
+
+/** The codes that the member has used. */
+export const MyRedeem = observer(function MyRedeem() {
+  const { KudoraUI, Redeem: store } = useStores().KudoraRootStore;
+  const [{ id, visible }, setSheet] = useState({ id: '', visible: false });
+  return (
+    <>
+      <RewardList
+        items={KudoraUI.myRedeemHistotries}
+        renderItem={(item) => <MyRedeemCard item={item} onPress={() => setSheet({ id: item.id, visible: true })} />}
+        refreshing={store.isLoadingHistoryList}
+        onRefresh={() => store.fetchRedeemHistoryList()}
+      />
+      <MyRedeemDetailModal id={id} visible={visible} onClose={() => setSheet({ id, visible: false })} />
+    </>
+  );
+});

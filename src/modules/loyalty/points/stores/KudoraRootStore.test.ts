@@ -1,0 +1,85 @@
+import { expect, test, vi } from 'vitest';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { ACTIVITY_REDEEM_POINTS } from '@/core/constants';
+import { withPoints } from '../../../../../test/loyalty';
+import { startServices } from '../../../../../test/services';
+import { ConditionManager } from '../managers/ConditionManager';
+
+const { world } = await startServices();
+
+async function open() {
+  const app = await withPoints(world);
+  const steps = { onStart: vi.fn(), onUsed: vi.fn() };
+  return { ...app, store: app.root.KudoraRootStore, steps };
+}
+
+test('conditions are listed once and in order, without the hidden ones; a failed load keeps them and the rate', async () => {
+  const { store } = await open();
+  await store.init(false);
+  await store.init(false);
+  world.faults.push({ path: '/kudora-conditions', kind: 'refused' }, { path: '/conversion/rate', kind: 'cut' });
+  await store.init(false);
+  expect(ConditionManager.list('th')?.map(({ original_key }) => original_key)).toEqual([
+    'earning',
+    'spending',
+    'transfer',
+    'tiers',
+  ]);
+  expect(ConditionManager.t('exchange.rate', 'en')).toMatchObject({ key: 'en.exchange.rate', title: 'Exchange rate' });
+  expect(ConditionManager.t('partners', 'en')).toMatchObject({ title: '', order: 0 });
+  expect([store.convertionRate.conversionRate, store.hasMemberData]).toEqual([1, false]);
+});
+
+test('transactions come a page at a time, each once, until a page is empty', async () => {
+  const { store, member } = await open();
+  const earn = () => world.loyalty.ledger.write(member, { type: 'EARN', amount: 1 });
+  Array.from({ length: 14 }, earn);
+  await store.setUpProfile();
+  earn(); // pushes a row onto the next page
+  await Promise.all([store.Transaction.fetch(), store.Transaction.fetch()]);
+  expect([store.transactionList.length, store.Transaction.next_page]).toEqual([15, 3]);
+  await store.Transaction.fetch();
+  expect(store.Transaction.next_page).toBeNull();
+  await store.Transaction.fetch(true);
+  expect(store.transactionList).toHaveLength(10);
+});
+
+test('nothing of a member stays after the sign-out, not even an answer on its way', async () => {
+  const { store, steps } = await open();
+  await store.Redeem.spendCode('KUDORA500', steps);
+  await store.setUpProfile();
+  await store.Redeem.getRedeemCodeDetail('TRAVELFAIR');
+  expect([store.KudoraUI.kudoraBalance, store.Tier.currentTier, store.Redeem.myRedeemList.length]).toEqual([
+    1500,
+    'SILVER',
+    1,
+  ]);
+  const late = [store.KudoraUI.run(true), store.Transaction.fetch(true), store.Redeem.fetchRedeemHistoryList()];
+  AuthManager.clear();
+  await Promise.all(late);
+  expect(store.KudoraUI).toMatchObject({
+    asset: { name: '', wendoraId: '', kudoraBalance: 0 },
+    transactionList: [],
+    myRedeemHistotries: [],
+    loadingRefetch: false,
+  });
+  expect([store.Tier.currentTier, store.Redeem.redeemDetail]).toEqual([undefined, null]);
+});
+
+test('a code waits for the pincode, and two taps use it once without a complaint', async () => {
+  const { store, member, steps, lock, toast } = await open();
+  const enterPincode = lock(ACTIVITY_REDEEM_POINTS);
+  await store.Redeem.spendCode('KUDORA500', steps);
+  expect(steps.onStart).not.toHaveBeenCalled();
+  await Promise.all([enterPincode(), enterPincode()]);
+  expect([member.points.balance, steps.onUsed.mock.calls.length, toast.visible]).toEqual([1500, 1, false]);
+});
+
+test('a code is not sent when the profile cannot be read', async () => {
+  const { store, member, steps } = await open();
+  world.faults.push({ path: '/CMS/personal', kind: 'refused' });
+  const sent = vi.spyOn(globalThis, 'fetch');
+  await store.Redeem.spendCode('KUDORA500', steps);
+  expect(sent.mock.calls.filter(([address]) => String(address).includes('/redeem/use'))).toEqual([]);
+  expect([member.points.balance, store.Redeem.isRedeemError]).toEqual([1000, true]);
+});

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { ACTIVITY_REDEEM_POINTS } from '@/core/constants';
+import { withPoints } from '../../../../../test/loyalty';
+import { startServices } from '../../../../../test/services';
+import { wallpaperFileName } from './WallpaperViewUIStore';
+
+const { world } = await startServices();
+const TAG = 'amazing-asia';
+
+async function open() {
+  const app = await withPoints(world, 'WallpaperViewScreen');
+  const store = app.root.WallpaperRootStore;
+  await store.MianWallpaperUIStore.getWallpapers(TAG);
+  return { ...app, store };
+}
+
+test("a picture costs the service's price, once, after the pincode", async () => {
+  const { store, member, lock, agree } = await open();
+  const enterPincode = lock(ACTIVITY_REDEEM_POINTS);
+  await store.getWallpaper(TAG, '2', 'wallpaper-2', 1);
+  await agree();
+  expect(member.points.balance).toBe(1000);
+  await Promise.all([enterPincode(), enterPincode()]);
+  expect([member.points.balance, store.MianWallpaperUIStore.album?.wallpaper[1]?.redeem_point]).toEqual([700, 0]);
+});
+
+test('an unknown picture closes its screen; one that was left makes no offer', async () => {
+  const { store, root, navigation } = await open();
+  await store.getWallpaper(TAG, '99', 'wallpaper-99', 0);
+  const late = store.getWallpaper(TAG, '2', 'wallpaper-2', 300);
+  store.leave('WallpaperViewScreen');
+  await late;
+  expect([navigation.pop.mock.calls.length, root.AlertStore.visible]).toEqual([1, false]);
+});
+
+test('a sign-in leads back to the album that was asked for, also when it cannot be loaded', async () => {
+  const { store, navigation, signIn } = await open();
+  AuthManager.clear();
+  expect([store.album, store.MianWallpaperUIStore.album]).toEqual([undefined, undefined]);
+  await store.getWallpapers('gone');
+  const lastScreen = () => navigation.reset.mock.lastCall?.[1][1].state.routes[0];
+  signIn();
+  await lastScreen().params.callback();
+  expect(lastScreen()).toEqual({ name: 'MianWallpaperScreen', params: { tag: 'gone' } });
+});
+
+test.each([
+  ['Sea View_01.jpg', '.jpg', 'SeaView01jpg.jpg'],
+  ['../ทะเล', '/.png', '.png'],
+])('%s is saved under a plain name', (name, ext, file) => {
+  expect(wallpaperFileName({ url: '', name, ext })).toBe(file);
+});
