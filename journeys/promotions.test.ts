@@ -4,13 +4,14 @@ import { expectAccessible } from './accessibility.ts';
 import { button, fill, openAsMember, PASSWORD } from './account.ts';
 import { offers, openHome } from './flights.ts';
 import { namedMember } from './promotions.ts';
+import { signOut } from './settings.ts';
 
 const timeout = 120_000;
 
 async function signIn(page: Page, username: string): Promise<void> {
   await button(page, 'Account').click();
   await button(page, 'Sign in').click();
-  await page.getByText('E-mail', { exact: true }).first().click();
+  await page.getByRole('tab', { name: 'E-mail' }).click();
   await fill(page, { 'E-mail address': username, Password: PASSWORD });
   await button(page, 'Sign in').click();
   await button(page, 'Flights').first().waitFor();
@@ -33,7 +34,7 @@ test('a friend comes by an invitation link and is counted; an own code is refuse
   await expectAccessible(page);
 
   await button(page, 'Back').click();
-  await button(page, 'Sign out').click();
+  await signOut(page);
   await signIn(page, inviter.username);
   await openReferrals(page);
   await page.getByText(`${inject('url')}/invite?r=${code}`).waitFor();

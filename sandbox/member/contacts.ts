@@ -7,6 +7,8 @@ export interface Contact {
   readonly to: string;
   /** How an account keeps it. */
   readonly account: { readonly emails: [Email] } | { readonly phones: [Phone] };
+  /** The id of the account's entry whose place it is to take. */
+  readonly replaces?: string;
 }
 
 export function emailContact(address: string): Contact {

@@ -19,15 +19,22 @@ export class Sent {
     return emailContact(this.text('email'));
   }
   mobile(): Contact {
-    const phone = new Sent(this.body.phone);
+    const phone = this.record('phone');
     return mobileContact(phone.text('country_code'), phone.text('number'));
   }
-  /** With its repetition. */
-  newPassword(): string {
-    const password = this.text('password');
+  record(name: string): Sent {
+    return new Sent(this.body[name]);
+  }
+  strongPassword(name: string): string {
+    const password = this.text(name);
     const isStrong = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)\S{8,100}$/.test(password);
     if (!isStrong) throw new Refusal('PASSWORD', 'The password is too weak');
-    if (this.text('re_password') !== password) throw new Refusal('PASSWORD', 'The passwords differ');
+    return password;
+  }
+  /** With its repetition. */
+  newPassword(name = 'password', repetition = 're_password'): string {
+    const password = this.strongPassword(name);
+    if (this.text(repetition) !== password) throw new Refusal('PASSWORD', 'The passwords differ');
     return password;
   }
 }
@@ -39,9 +46,13 @@ export const memberCall = (
   take: (sent: Sent, request: FastifyRequest) => unknown,
 ) => app.post(`/CMS${path}`, async (request) => answer(take(new Sent(request.body), request)));
 
+/** The default address, or else the default number. */
+export const usernameOf = ({ emails, phones }: Member): string =>
+  emails.find(({ isprimary }) => isprimary)?.address ?? phones.find(({ isprimary }) => isprimary)?.number ?? '';
+
 /** What a phone gets on which a member signs in. */
 export const signInOn = ({ members }: World, member: Member) => ({
   auth_token: members.signIn(member),
   memberid: member.id,
-  username: member.emails[0]?.address ?? member.phones[0]?.number ?? '',
+  username: usernameOf(member),
 });

@@ -12,8 +12,6 @@ export interface Member {
   /** The member's number, by which the app calls itself "customer_id". */
   readonly id: string;
   readonly customer_id: string;
-  /** What a call of this member bears; empty while signed out everywhere. */
-  token: string;
 
   /** Each verified one signs in with the password. */
   emails: Email[];
@@ -32,7 +30,7 @@ export interface Member {
   images: Picture[];
   family: FamilyMember[];
 
-  tier: 'Classic' | 'Silver' | 'Gold' | 'Platinum';
+  tier: 'Member' | 'Silver' | 'Gold' | 'Platinum';
   points: { balance: number; max_transfer: number };
   referral_code: string;
   /** The code that brought this member. */
@@ -46,6 +44,8 @@ export interface Member {
 /** People write the first zero of a number or leave it out. */
 const digits = (number: string) => number.replace(/\D/g, '').replace(/^0+/, '');
 
+const tokenIn = (authorization = '') => authorization.replace(/^Bearer /, '');
+
 /** The members of the authentication service. */
 export class Members {
   readonly list: Member[] = [];
@@ -53,6 +53,8 @@ export class Members {
 
   /** Whose the accounts at others are: "google:nicha@example.com". */
   private readonly linked = new Map<string, Member>();
+  /** Whose the tokens are that phones bear. */
+  private readonly tokens = new Map<string, Member>();
 
   constructor() {
     for (const sample of sampleMembers()) {
@@ -68,7 +70,6 @@ export class Members {
     const member: Member = {
       id: String(number),
       customer_id: `C${number}`,
-      token: '',
       emails: [],
       phones: [],
       socials: [],
@@ -78,7 +79,7 @@ export class Members {
       person: newPerson(),
       images: [],
       family: [],
-      tier: 'Classic',
+      tier: 'Member',
       points: { balance: 0, max_transfer: 0 },
       referral_code: `WND${number}`,
       referrer_code: '',
@@ -89,17 +90,34 @@ export class Members {
     return member;
   }
 
-  /** Gives the token for a phone: the same on all of them, until it is emptied. */
+  /** Frees the member's addresses, numbers and linked accounts. Bookings keep the number. */
+  remove(member: Member): void {
+    for (const channel of member.socials) this.unlink(member, channel);
+    this.signOutEverywhere(member);
+    this.list.splice(this.list.indexOf(member), 1);
+  }
+
+  /** Gives a phone a token of its own. */
   signIn(member: Member): string {
-    member.token ||= crypto.randomUUID();
-    return member.token;
+    const token = crypto.randomUUID();
+    this.tokens.set(token, member);
+    return token;
+  }
+  signOut(authorization: string | undefined): void {
+    this.tokens.delete(tokenIn(authorization));
+  }
+  signOutEverywhere(member: Member): void {
+    for (const [token, owner] of this.tokens) if (owner === member) this.tokens.delete(token);
   }
 
   /** The new password ends the sign-in on every phone. */
   setPassword(member: Member, password: string): void {
+    this.keepPassword(member, password);
+    this.signOutEverywhere(member);
+  }
+  keepPassword(member: Member, password: string): void {
     member.password = password;
     member.password_changed_at = new Date().toISOString();
-    member.token = '';
   }
 
   /** Only a verified address or number is the member's. */
@@ -136,7 +154,6 @@ export class Members {
   }
 
   byToken(authorization: string | undefined): Member | undefined {
-    const token = authorization?.replace(/^Bearer /, '');
-    return token ? this.list.find((member) => member.token === token) : undefined;
+    return this.tokens.get(tokenIn(authorization));
   }
 }

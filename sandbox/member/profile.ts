@@ -2,13 +2,14 @@ import type { FastifyRequest } from 'fastify';
 import { answer, Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { addresses } from './addresses.ts';
+import { usernameOf } from './memberCalls.ts';
 import type { Member } from './members.ts';
 import { addMileage, deleteMileage, saveMileage } from './mileages.ts';
 import { contact, type Form, general, health, names, passport } from './personForms.ts';
 import { signedIn } from './signedIn.ts';
 
 const tiers = {
-  Classic: { _id: 1, name: 'คลาสสิก', name_en: 'Classic' },
+  Member: { _id: 1, name: 'เมมเบอร์', name_en: 'Member' },
   Silver: { _id: 2, name: 'ซิลเวอร์', name_en: 'Silver' },
   Gold: { _id: 3, name: 'โกลด์', name_en: 'Gold' },
   Platinum: { _id: 4, name: 'แพลทินัม', name_en: 'Platinum' },
@@ -21,12 +22,11 @@ const mainEmail = ({ emails }: Member) => {
   const email = main(emails);
   return email && { ...email, isverify: Number(email.isverify), isprimary: 1 };
 };
-const username = ({ emails, phones }: Member) => main(emails)?.address ?? main(phones)?.number ?? '';
 
 const profileOf = (member: Member) => ({
   customer_id: member.customer_id,
   memberid: member.id,
-  username: username(member),
+  username: usernameOf(member),
   register_source: member.password ? ['local'] : [],
   third_party_link: member.socials.map((source) => ({ source })),
   is_pincode_enabled: Boolean(member.pincode),
@@ -73,7 +73,7 @@ export const profile: Service = (app, world) => {
   read('POST', `${base}/account/get`, (member) => ({
     customer_id: member.customer_id,
     memberid: member.id,
-    username: username(member),
+    username: usernameOf(member),
     codename: '',
     register_type: member.emails.length ? 'email' : 'mobile',
     isactivate: true,

@@ -102,8 +102,12 @@ export function sampleMembers(): Partial<Member>[] {
   return [
     {
       // With everything that a profile can hold.
-      emails: [newEmail('demo@example.com')],
-      phones: [newMobile('66', '0812345678')],
+      emails: [
+        newEmail('demo@example.com'),
+        { ...newEmail('somchai.work@example.com'), isprimary: false },
+        { ...newEmail('somchai.old@example.com'), isprimary: false, isverify: false },
+      ],
+      phones: [newMobile('66', '0812345678'), { ...newMobile('66', '0619876543'), isprimary: false }],
       password,
       created_at: yearsFromNow(-2, '01-10T03:00:00.000Z'),
       person: {

@@ -1,3 +1,4 @@
+import type { PointsLedger } from '../loyalty/PointsLedger.ts';
 import type { Member, Members } from '../member/members.ts';
 import { type Payment, type PaymentOrders, paymentStatus } from '../payment/paymentOrders.ts';
 import { Refusal } from '../reply.ts';
@@ -35,8 +36,10 @@ export class DiscountLedger {
   readonly wallets: CouponWallets;
   private readonly orders = new Map<string, Purchase>();
   private readonly paymentOrders: PaymentOrders;
+  private readonly ledger: PointsLedger;
 
-  constructor(members: Members, paymentOrders: PaymentOrders) {
+  constructor(members: Members, paymentOrders: PaymentOrders, ledger: PointsLedger) {
+    this.ledger = ledger;
     this.wallets = new CouponWallets((address) => members.byEmail(address));
     this.paymentOrders = paymentOrders;
   }
@@ -76,10 +79,10 @@ export class DiscountLedger {
 
     const points = quote.points?.point_to_use ?? 0;
     const undoings = quote.coupons.map(({ coupon }) => this.wallets.markUsed(member, coupon));
-    member.points.balance -= points;
-    undoings.push(() => {
-      member.points.balance += points;
-    });
+    if (points) {
+      this.ledger.write(member, { type: 'PAYMENT', amount: -points });
+      undoings.push(() => this.ledger.write(member, { type: 'REFUND', amount: points }));
+    }
     const giveBack = () => {
       for (const undo of undoings.splice(0)) undo();
     };

@@ -1,9 +1,8 @@
-import { rootStore } from '@/core/rootStore';
-import { CampaignManager } from './campaign/CampaignManager';
+import type { RootStore } from '@/app/RootStore';
 import { CustomerPromotionManager } from './customerPromotion/CustomerPromotionManager';
 
-/** After a sign-out: what the phone has shown the member of promotions and campaigns. Never fails. */
-export async function forgetPromotions(): Promise<void> {
-  rootStore().AppStore.promotion = undefined;
-  await Promise.allSettled([CustomerPromotionManager.clear(), CampaignManager.clearStorage()]);
+/** When the member goes: the promotions that they have, and which the phone has shown them. Never fails. */
+export async function forgetPromotions({ AppStore }: RootStore): Promise<void> {
+  AppStore.promotion = undefined;
+  await CustomerPromotionManager.clear().catch(() => {});
 }

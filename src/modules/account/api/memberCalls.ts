@@ -25,6 +25,12 @@ export const load = (request: APIRequest): Promise<unknown> =>
     () => undefined,
   );
 
+/** The token that a successful answer holds: of the code just sent, or of a code that was right. */
+export const askToken = async (
+  request: APIRequest,
+  name: 'otp_token' | 'otp_confirmed_token' = 'otp_token',
+): Promise<string | null> => new Fields(await load(request)).text(name) || null;
+
 /** A record of an answer, or nothing where the answer lacks it. */
 export async function loadRecord<T>(request: APIRequest, key: string, Record: new (reply: unknown) => T) {
   const found = new Fields(await load(request)).value(key);

@@ -1,3 +1,16 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { rootStore } from '@/core/rootStore';
+import { ScreenStack, type Screens } from '../components/ScreenStack';
+import { titledWithPicture } from '../components/titledWithPicture';
+import { subtitled } from './components/subtitled';
+import { Report } from './routes';
+import { ChatReportScreen } from './screens/ChatReportScreen';
+import { ReportScreen } from './screens/ReportScreen';
 
-export const ReportStack = NotBuiltScreen;
+const kind = () => rootStore().AccountProfileStore.ReportUIStore.issueSelected.issue;
+
+const screens: Screens = [
+  [Report.Report, () => ReportScreen, titledWithPicture('report.problem.header', 'notice_illus')],
+  [Report.ChatReport, () => ChatReportScreen, subtitled('report.problem.header', kind)],
+];
+
+export const ReportStack = () => <ScreenStack screens={screens} />;

@@ -1,5 +1,5 @@
 import { createStack } from '@/common/functions/createStack';
-import { AccountMain } from './AccountMain';
+import { AccountMain } from './screens/AccountMain';
 
 const Stack = createStack();
 

@@ -98,9 +98,9 @@ class Profiles {
   }
 
   async getProfile(): Promise<ProfileResult> {
-    const data = await load(new profile.GetProfileAPIRequest());
-    if (!data) throw new Error('The profile cannot be loaded');
-    return new ProfileResult(data);
+    const result = new ProfileResult(await load(new profile.GetProfileAPIRequest()));
+    if (!result.memberId) throw new Error('The profile cannot be loaded');
+    return result;
   }
   async getAccount(): Promise<ProfileAccount | undefined> {
     const data = await load(new profile.GetProfileAccountAPIRequest());

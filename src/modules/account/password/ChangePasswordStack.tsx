@@ -1,3 +1,21 @@
-import { NotBuiltScreen } from '@/common/components/UI/NotBuiltScreen';
+import { ScreenStack, type Screens } from '../components/ScreenStack';
+import { titledWithPicture } from '../components/titledWithPicture';
+import { titled } from '../profile/components/titled';
+import { ChangePassword } from './routes';
+import { CreatePasswordScreen } from './screens/CreatePasswordScreen';
+import { InitialChangePasswordScreen } from './screens/InitialChangePasswordScreen';
 
-export const ChangePasswordStack = NotBuiltScreen;
+const screens: Screens = [
+  [
+    ChangePassword.InitialChangePasswordScreen,
+    () => InitialChangePasswordScreen,
+    titledWithPicture('change.password.header', 'password_illus'),
+  ],
+  [
+    ChangePassword.CreatePasswordScreen,
+    () => CreatePasswordScreen,
+    titled('change.password.header.create.new.password'),
+  ],
+];
+
+export const ChangePasswordStack = () => <ScreenStack screens={screens} />;

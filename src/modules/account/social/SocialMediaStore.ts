@@ -1,6 +1,21 @@
 import type { RootStore } from '@/app/RootStore';
+import type { OAuthChannel } from '@/modules/memberAccount/api/OAuthChannelEnum';
+import { accepts } from '../api/memberCalls';
+import { ThirdPartyLinkAPIRequest, ThirdPartyUnLinkAPIRequest } from './linkRequests';
 
 /** Links to social accounts that sign in. */
 export class SocialMediaStore {
   constructor(readonly rootStore: RootStore) {}
+
+  /** The ways in which the member signs in after it; none when the link was not made. */
+  async linkSocialMedia(channel: OAuthChannel, token: string): Promise<readonly string[]> {
+    const { ProfileStore } = this.rootStore;
+    if (!(await accepts(new ThirdPartyLinkAPIRequest(channel, token)))) return [];
+    await ProfileStore.setupProfile();
+    return ProfileStore.profileInfo?.registerSource ?? [];
+  }
+
+  unLinkSocialMedia(channel: OAuthChannel): Promise<boolean> {
+    return accepts(new ThirdPartyUnLinkAPIRequest(channel));
+  }
 }

@@ -97,7 +97,7 @@ export abstract class HeldProfile {
         if (counts('points')) this.points = points ?? new Points();
       });
     } catch {
-      if (counts('account')) AuthManager.clear();
+      if (counts('account')) AuthManager.turnAway();
     }
   }
 
@@ -118,7 +118,7 @@ export abstract class HeldProfile {
       const profile = await ProfileManager.getProfile();
       if (counts('profile')) this.updateProfileInfo(profile);
     } catch {
-      if (counts('profile')) AuthManager.clear();
+      if (counts('profile')) AuthManager.turnAway();
     }
   }
   updateProfileInfo({ personal, ...profile }: ProfileResult): void {
@@ -177,5 +177,7 @@ export abstract class HeldProfile {
     this.profileInfo = new ProfileResult();
     this.profileAccount = new ProfileAccount();
     this.profileFamily = [];
+    this.points = new Points();
+    this.selectFamilyId = undefined;
   }
 }

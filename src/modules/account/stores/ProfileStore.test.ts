@@ -54,7 +54,7 @@ describe('an outage of', () => {
     await store.setupProfile();
     expect(isSignedIn()).toBe(false);
     expect(store).toMatchObject({ profileInfo: { memberId: '', personal: { firstname: '' } }, profileFamily: [] });
-    expect([store.profileAccount?.memberid, store.points.balance]).toEqual([undefined, 1250]);
+    expect([store.profileAccount?.memberid, store.points.balance]).toEqual([undefined, 0]);
   });
 
   test.each([
@@ -72,8 +72,8 @@ describe('an outage of', () => {
     fail('/profile/emails');
     await store.setupProfileRefresh();
     const { personal } = store.profileInfo ?? {};
-    expect(personal?.profileEmails).toMatchObject([{ address: 'demo@example.com', isPrimary: true }]);
-    expect(personal?.profileMobiles).toMatchObject([{ cnumber: '+6681-234-5678' }]);
+    expect(personal?.profileEmails[0]).toMatchObject({ address: 'demo@example.com', isPrimary: true });
+    expect(personal?.profileMobiles[0]).toMatchObject({ cnumber: '+6681-234-5678' });
   });
 
   test('a part leaves what is held; only a reload of the whole profile fails aloud', async () => {

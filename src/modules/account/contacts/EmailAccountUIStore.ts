@@ -1,6 +1,0 @@
-import type { RootStore } from '@/app/RootStore';
-
-/** The screens of the e-mail addresses. */
-export class EmailAccountUIStore {
-  constructor(readonly rootStore: RootStore) {}
-}

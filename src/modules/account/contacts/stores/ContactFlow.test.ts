@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { memberApp } from '../../../../../test/memberApp';
+import { startServices } from '../../../../../test/services';
+
+const { world } = await startServices();
+await CountryPhoneCodeManager.fetch();
+const code = () => world.outbox[0]?.code;
+
+test('a number is asked for once, and its code outlasts a resend that fails', async () => {
+  const { stores, navigate, member } = await memberApp(world);
+  const form = stores.MobileAccountUIStore;
+  form.clearStoreAddMobile();
+  form.mobileNumber = { ...form.mobileNumber, value: '(089) 111-2233' };
+  const sent = world.outbox.length;
+  await Promise.all([form.addMobileOnly(), form.addMobileOnly()]);
+  const [, { sendTo, verify, resend, otpToken }] = navigate.mock.lastCall ?? [];
+  expect([world.outbox.length - sent, sendTo, form.mobileNumber.value]).toEqual([1, '***-***-2233', '']);
+
+  world.faults.push({ path: '/resend', kind: 'refused' });
+  expect(await resend(otpToken)).toBeNull();
+  world.faults.length = 0;
+  expect(await verify(code(), otpToken)).toBe(true);
+  expect(member.phones[1]).toMatchObject({ number: '0891112233', isverify: true, isprimary: false });
+});
+
+test('a changed number keeps its place, and one that is in use is refused', async () => {
+  const { root, stores, navigate, agree } = await memberApp(world);
+  const form = stores.MobileAccountUIStore;
+  const listed = () => root.ProfileStore.profileInfo!.personal.profileMobiles;
+  const changeTo = (value: string) => {
+    form.fillSelected();
+    form.mobileNumber = { ...form.mobileNumber, value };
+    form.editMobile();
+    return agree();
+  };
+  form.openSheet(listed()[0]!);
+  await changeTo('812345678');
+  expect(root.AlertStore.header).toBe('alert.mobile.already.used.header');
+  await changeTo('0894445566');
+  const [, { verify, otpToken }] = navigate.mock.lastCall ?? [];
+  await verify(code(), otpToken);
+  expect(listed()).toMatchObject([{ id: form.selectedID, cnumber: '+6689-444-5566' }]);
+});
+
+test('a member without a password gets one with the new address, and stays signed in', async () => {
+  const { stores, navigate, member } = await memberApp(world, { password: undefined });
+  const form = Object.assign(stores.EmailAccountUIStore, { email: 'second@example.com', password: 'Island4Two' });
+  expect(form.disableAddEmail).toBe(true);
+  form.confirmPassword = 'Island4Two';
+  await form.addEmail();
+  const [, { verify, resend, otpToken }] = navigate.mock.lastCall ?? [];
+  const next = await resend(otpToken);
+  expect(await verify(code(), next)).toBe(true);
+  expect([member.password, member.emails.length, form.isLocal]).toEqual(['Island4Two', 2, true]);
+});

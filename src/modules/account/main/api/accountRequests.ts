@@ -1,0 +1,4 @@
+import { post } from '../../api/memberRequest';
+
+export const SignoutAPIRequest = post('/auth/signout');
+export const DeleteAccountAPIRequest = post('/account/delete');

@@ -1,0 +1,4 @@
+export const ChangePassword = {
+  InitialChangePasswordScreen: 'InitialChangePasswordScreen',
+  CreatePasswordScreen: 'CreatePasswordScreen',
+} as const;

@@ -1,0 +1,78 @@
+import type { RootStore } from '@/app/RootStore';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { MemberQuestions } from '@/core/state/Questions';
+import { ask, askToken, load } from '../../api/memberCalls';
+import { GetProfileAPIRequest } from '../../api/profileRequests';
+import { ProfileResult } from '../../models/ProfileResult';
+import { defaultMobile } from '../../models/signinWays';
+import * as requests from '../api/passwordRequests';
+import type { Destination } from '../models/Choice';
+import { ChangeMobilePasswordResponse, ChangePasswordResponse } from '../models/passwordResponses';
+
+/** Where the sign-in's own recovery would send its code. */
+type Recovery =
+  | { readonly success: false }
+  | { readonly success: true; readonly type: 'email'; readonly data: string }
+  | { readonly success: true; readonly type: 'phone'; readonly data: string; readonly ccode: string };
+
+/** Changes, first passwords and resets. A refusal and a failed call look alike. */
+export class ChangePasswordStore {
+  private readonly questions = new MemberQuestions();
+
+  constructor(readonly rootStore: RootStore) {}
+
+  async changePassword(change: requests.PasswordChange): Promise<boolean> {
+    const [Request, Reply] = this.rootStore.ProfileStore.profileInfo?.personal.email?.address
+      ? [requests.ChangePasswordAPIRequest, ChangePasswordResponse]
+      : [requests.ChangeMobilePasswordAPIRequest, ChangeMobilePasswordResponse];
+    const counts = this.questions.ask();
+    const reply = await ask(new Request(change)).catch(() => undefined);
+    if (!reply?.success) return false;
+    if (counts()) void this.goOnWith(new Reply(reply.data).authToken.authToken);
+    return true;
+  }
+
+  async createPassword(password: requests.NewPassword): Promise<boolean> {
+    const counts = this.questions.ask();
+    const { authToken } = new ChangePasswordResponse(await load(new requests.CreatePasswordAPIRequest(password)));
+    if (!authToken.authToken) return false;
+    if (counts()) await this.goOnWith(authToken.authToken);
+    return true;
+  }
+
+  /** The same member goes on under the new token; without one, under the one that is held. */
+  private async goOnWith(token: string): Promise<void> {
+    const { AuthStore, ProfileStore } = this.rootStore;
+    if (token) {
+      AuthManager.token = token;
+      AuthStore.keep(token);
+    }
+    await ProfileStore.setupPersonal().catch(() => {});
+  }
+
+  ResetPassword(destination: Destination): Promise<string | null> {
+    return askToken(new requests.ResetPasswordOTPRequest(destination));
+  }
+  resendVerify(otpToken: string): Promise<string | null> {
+    return askToken(new requests.ResendResetPasswordOTPRequest(otpToken));
+  }
+  verifyOTP(otpToken: string, code: string): Promise<string | null> {
+    return askToken(new requests.VerifyResetPasswordAPIRequest(otpToken, code), 'otp_confirmed_token');
+  }
+
+  async forgotPassword(): Promise<Recovery> {
+    const profile = new ProfileResult(await this.ResetPasswordChoice());
+    const address = profile.personal.email?.address;
+    if (address) return { success: true, type: 'email', data: address };
+    const mobile = defaultMobile(profile);
+    if (!mobile) return { success: false };
+    const data = TextFormatUtil.phoneFormatNational(mobile.cnumber).replaceAll(' ', '-');
+    return { success: true, type: 'phone', data, ccode: mobile.ccode.replace('+', '') };
+  }
+
+  /** The profile as the service writes it. */
+  ResetPasswordChoice(): Promise<unknown> {
+    return load(new GetProfileAPIRequest());
+  }
+}
