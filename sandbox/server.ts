@@ -3,6 +3,7 @@ import files from '@fastify/static';
 import Fastify from 'fastify';
 import { Server } from 'socket.io';
 import { faults } from './control/faults.ts';
+import { reachedAt } from './reachedAt.ts';
 import { services } from './services.ts';
 import { createWorld } from './world.ts';
 
@@ -43,7 +44,7 @@ export async function startSandbox(options: { port?: number; host?: string; site
     );
   }
   const url = await app.listen({ port: options.port ?? 0, host: options.host ?? '127.0.0.1' });
-  world.origin = url.replace('127.0.0.1', 'localhost');
+  world.origin = `http://${reachedAt(options.host)}:${new URL(url).port}`;
   return {
     url: world.origin,
     world,
@@ -58,7 +59,7 @@ export async function startSandbox(options: { port?: number; host?: string; site
 if (import.meta.main) {
   const { url, stop } = await startSandbox({
     port: Number(process.env.SANDBOX_PORT ?? 4000),
-    host: process.env.SANDBOX_HOST,
+    host: process.env.SANDBOX_HOST || undefined,
   });
   console.log(`Sandbox services: ${url}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)

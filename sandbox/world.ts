@@ -1,10 +1,18 @@
+import { activitiesWorld } from './activities/activitiesWorld.ts';
+import { carWorld } from './car/carOrders.ts';
 import type { Fault } from './control/faults.ts';
 import type { StreamPlan } from './flight/flightStream.ts';
 import type { Reservation } from './flight/reservations.ts';
+import type { Reservation as HotelReservation } from './hotel/booking/stays.ts';
+import type { Choices } from './hotel/choices.ts';
+import { PriceTokens } from './hotel/PriceTokens.ts';
+import { loyaltyWorld } from './loyalty/loyaltyWorld.ts';
 import { Members } from './member/members.ts';
 import { OneTimeCodes } from './member/oneTimeCodes.ts';
 import { SocialAccounts } from './member/socialAccounts.ts';
 import { PaymentOrders } from './payment/paymentOrders.ts';
+import { DiscountLedger } from './promotion/DiscountLedger.ts';
+import { toursWorld } from './tour/bookings.ts';
 
 export interface Mail {
   readonly to: string;
@@ -31,6 +39,9 @@ export interface OpenPayment {
 export const createWorld = () => {
   const payments: OpenPayment[] = [];
   const outbox: Mail[] = [];
+  const paymentOrders = new PaymentOrders(payments);
+  const members = new Members();
+  const loyalty = loyaltyWorld(members);
   return {
     /** Where the sandbox answers: pictures and pages are addressed by it. */
     origin: '',
@@ -41,15 +52,29 @@ export const createWorld = () => {
     /** Those that can still be paid. */
     payments,
     /** The payments of all products, whatever became of them. */
-    paymentOrders: new PaymentOrders(payments),
-    members: new Members(),
+    paymentOrders,
+    members,
+    /** The coupons that members hold, and what they and points take off. */
+    discounts: new DiscountLedger(members, paymentOrders, loyalty.ledger),
+    loyalty,
+    /** What the app has stored, by member and product. */
+    favourites: new Map<string, unknown>(),
     socialAccounts: new SocialAccounts(),
+    activities: activitiesWorld(),
+    /** How the hotels of a search are sorted and filtered, by its id. */
+    hotelChoices: new Map<string, Choices>(),
+    /** The hotel rates that were offered. */
+    hotelPrices: new PriceTokens(),
+    /** Prebookings, saved or not. */
+    hotelStays: { reservations: [] as HotelReservation[], hasSamples: false },
+    tours: toursWorld(),
+    cars: carWorld(),
     flights: {
       /** With and without a booking, by id. */
       reservations: new Map<string, Reservation>(),
       hasSamples: false,
       /** Offers extras with new reservations: the booking then has a step for them. */
-      sellsExtras: false,
+      sellsExtras: true,
       /** How the next live searches run, and all others. */
       streams: [] as StreamPlan[],
       usualStream: { ms: 2800, messages: 4 },

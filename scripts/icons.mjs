@@ -105,6 +105,8 @@ const options = (spec) =>
 /** The names of the single pictures by their markup: what a module holds twice is written once. */
 const pieces = new Map();
 
+const asTemplates = (text) => text.replace(/'(.*\$\{.*)'/g, '`$1`');
+
 function shared(text) {
   const constants = [];
   for (const [markup, name] of [...pieces].sort(([a], [b]) => b.length - a.length)) {
@@ -112,7 +114,7 @@ function shared(text) {
     text = text.replaceAll(markup, `\${${name}}`);
     constants.push(`const ${name} = '${markup}';\n`);
   }
-  return `${constants.join('')}\n${text.replace(/'(.*\$\{.*)'/g, '`$1`')}`;
+  return `${constants.join('')}\n${asTemplates(text)}`;
 }
 
 function draw(spec, group, motif) {
@@ -208,11 +210,28 @@ const sized = (size: number) => {
 ${sets.map(set).join('\n')}`;
 }
 
+/** Many pictures are one drawing in another size or colour: an outline that the registry holds twice is written once. */
+function withSharedOutlines(modules) {
+  const outline = / d="([^"]{80,})"/g;
+  const all = modules.flatMap(([, text]) => [...text.matchAll(outline)].map(([, path]) => path));
+  const twice = [...new Set(all.filter((path, index) => all.indexOf(path) !== index))];
+  const refer = (whole, path) => (twice.includes(path) ? ` d="\${outlines[${twice.indexOf(path)}]}"` : whole);
+  return [
+    ...modules.map(([name, text]) => {
+      const short = text.replace(outline, refer);
+      return [name, short === text ? text : `import { outlines } from './outlines';\n\n${asTemplates(short)}`];
+    }),
+    ['outlines', `export const outlines = ${JSON.stringify(twice)} as const;\n`],
+  ];
+}
+
 const notice = `// Written by scripts/icons.mjs: change scripts/icons.json and run \`npm run icons\`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 `;
 const folder = `${root}src/common/assets/icons`;
 mkdirSync(folder, { recursive: true });
-const modules = [...map.groups.map((one) => [one.file, shared(group(one))]), ['older', olderSets(map.older)]];
+const written = (groups) => groups.map((one) => [one.file, shared(group(one))]);
+const registry = [...written(map.groups.filter(({ apart }) => !apart)), ['older', olderSets(map.older)]];
+const modules = [...withSharedOutlines(registry), ...written(map.groups.filter(({ apart }) => apart))];
 for (const [name, text] of modules) writeFileSync(`${folder}/${name}.ts`, `${notice}\n${text}`);
 execFileSync(`${root}node_modules/.bin/biome`, ['check', '--write', folder], { stdio: 'inherit' });

@@ -13,7 +13,7 @@ import type { World } from '../sandbox/world.ts';
 
 /** The app's stores around the profile, with a new member signed in who has everything that a profile can hold. */
 export async function signedIn(world: World) {
-  const member: Member = world.members.add({ ...sampleMembers()[0], token: '' });
+  const member: Member = world.members.add(sampleMembers()[0]);
   const root = {} as RootStore;
   Object.assign(root, { AuthStore: new AuthStore(root) }); // first: the others listen to it
   Object.assign(root, {

@@ -69,14 +69,14 @@ export const carBookings: Service = (app, world) => {
   });
 
   app.post<{ Body?: ReservationBody }>(`${CARS}/car/reservation`, async (request) => {
-    const { member, lang, deviceId } = callerOf(world, request);
+    const { member, lang, deviceRef } = callerOf(world, request);
     const { requestKey = '', paymentKey, coverages = [], equipments = [], ...body } = request.body ?? {};
     const order = world.cars.orders.get(requestKey);
     if (!order) throw new Refusal('ORDER', 'There is no such order', 404);
     if (paymentKey !== 'PAY_NOW' && paymentKey !== 'PAY_LATER') throw new Refusal('PAYMENT', 'No such way to pay');
     const booking = reserve(world, order, {
       member,
-      deviceId,
+      deviceRef,
       paysNow: paymentKey === 'PAY_NOW',
       contact: readPerson(body.contactDetail),
       driver: readPerson(body.driverDetail),

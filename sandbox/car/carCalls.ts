@@ -10,7 +10,7 @@ export function callerOf(world: World, { headers }: FastifyRequest) {
   return {
     member: world.members.byToken(headers.authorization),
     lang: headers.lang,
-    deviceId: String(headers.deviceid ?? ''),
+    deviceRef: headers.device_ref?.toString(),
   };
 }
 

@@ -32,7 +32,7 @@ export interface Wishes extends DiscountChoice {
   readonly driver: Person;
   readonly addOns: readonly { readonly addOn: AddOn; readonly quantity: number }[];
   readonly member?: Member;
-  readonly deviceId?: string;
+  readonly deviceRef?: string;
 }
 
 export interface CarBooking extends Wishes {

@@ -35,7 +35,7 @@ const configurations = (world: World): Record<string, string> => {
     'email.domain.misspelling.list': 'gmial.,gmai.,hotmial.,yaho.',
     'campaign.display.mode': 'MODAL',
     'referral.screen.should.show.qr': '1',
-    'app.dynamic.link.url': `${site}/referral`,
+    'app.dynamic.link.url': `${site}/invite`,
     'app.prefix.transfer.url': `${site}/points/transfer`,
 
     // Home
@@ -44,8 +44,8 @@ const configurations = (world: World): Record<string, string> => {
     'home.menu.navigate.link.insurance': page('insurance'),
     'home.menu.navigate.link.train': page('train'),
     'home.menu.navigate.link.visa': page('visa'),
-    'promotion.sigin.banner.image': banner('beach-member', 'สมาชิกจ่ายน้อยกว่า', 'Members pay less'),
-    'promotion.sigin.banner.image.hotel': banner('resort-member', 'สมาชิกพักถูกกว่า', 'Members stay for less'),
+    'promotion.sigin.banner.image': banner('beach-member', 'Members pay less', 'สมาชิกจ่ายน้อยกว่า'),
+    'promotion.sigin.banner.image.hotel': banner('resort-member', 'Members stay for less', 'สมาชิกพักถูกกว่า'),
 
     // Terms
     'app.term.url': page('terms'),
@@ -60,21 +60,25 @@ const configurations = (world: World): Record<string, string> => {
     'flight.search.default.from': JSON.stringify(place(world, 'BKK')),
     'flight.search.default.to': JSON.stringify(place(world, 'CNX')),
     'thailand.airport.code': thaiAirportCodes.join(','),
-    'flight.search.result.contact.popup.should.self.animate': '1',
+    'flight.search.result.contact.popup.should.self.animate': '0',
     'member.discount.bar.ui': '1',
     'member.discount.bar.ui.inactive': '1',
 
     // Hotels, tours, activities, bookings
+    'hotel.date.start': '10',
+    'hotel.date.end': '11',
     'hotel.disable.barPromotion': 'false',
     'hotel.disable.tag.debug': 'false',
     'activities.deeplink.default.date.from.now': '1',
+    'activities.search.default.date.from.now': '0',
     'activities.select.booking.changeable.depart.time': '1',
     'tour.collective.contract.tel': '020000000',
     'tour.collective.contract.line': page('help-contact'),
     'tour.collective.contract.messenger': page('help-contact'),
     'image.tour.booking.offline': pictureUrl(world, 'place', 'chiang-mai-mountains', { width: 780, height: 360 }),
+    'image.tour.promotion.sample': pictureUrl(world, 'place', 'snow-alps', { width: 340, height: 260 }),
     'wendora.universal.links': site,
-    'wendora.tour.collective.origin': `${site}/tour`,
+    'wendora.tour.collective.origin': `${site}/th/tour`,
     'days.to.show.up.upcoming': '30',
     'mail.flight': 'flight@wendora.example',
     'mail.hotel': 'hotel@wendora.example',

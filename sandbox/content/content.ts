@@ -3,7 +3,7 @@ import type { Service } from '../services.ts';
 import type { World } from '../world.ts';
 import { tables } from './tables.ts';
 
-type Query = Record<string, string | undefined>;
+export type Query = Record<string, string | undefined>;
 type Row = Record<string, unknown>;
 
 /** A field of a record; a related record keeps its own fields under "data.attributes". */
@@ -17,7 +17,7 @@ function read(value: unknown, path: readonly string[]): unknown {
 /** "filters[tag][$eq]=x" and its kin: for the field of a related record, and inside "$and" groups. */
 function passes(row: Row, query: Query): boolean {
   return Object.entries(query).every(([name, wanted = '']) => {
-    const [, path, operator] = /^filters(?:\[\$and\]\[\d+\])?((?:\[\w+\])+)\[\$(\w+)\]$/.exec(name) ?? [];
+    const [, path, operator] = /^filters(?:\[\$and\]\[\d+\])?((?:\[\w+\])+)(?:\[\$(\w+)\])?$/.exec(name) ?? [];
     if (!path) return true;
     const value = String(read(row, path.slice(1, -1).split('][')) ?? '');
     if (operator === 'eqi') return value.toLowerCase() === wanted.toLowerCase();
@@ -38,7 +38,12 @@ function sorted(rows: readonly Row[], query: Query): readonly Row[] {
 function answerTable(name: string, query: Query, world: World) {
   const table = Object.hasOwn(tables, name) && tables[name];
   if (!table) throw new Refusal(404, `No table ${name}`, 404);
-  const rows = table(world, query.locale ?? 'en').map((row, n) => ({ id: n + 1, ...row }));
+  return answerRows(table(world, query.locale ?? 'en'), query);
+}
+
+/** The records that a query asks for, as every store of tables answers. */
+export function answerRows(records: readonly Row[], query: Query) {
+  const rows = records.map((row, n) => ({ id: n + 1, ...row }));
   const found = sorted(
     rows.filter((row) => passes(row, query)),
     query,

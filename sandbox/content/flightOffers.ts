@@ -23,7 +23,9 @@ const found = new Map<string, number>();
 export function lowestPrice(to: string): number {
   const wish = { from: 'BKK*', to: `${to}*`, day: leaves(), cabin: 'ECONOMY' };
   const key = to + wish.day;
-  const price = found.get(key) ?? Math.min(...findOffers(wish).map(({ price: { fare, tax } }) => fare + tax));
+  const price =
+    found.get(key) ??
+    Math.min(...findOffers(wish).map(({ price: { fare, tax, serviceFee } }) => fare + tax + serviceFee));
   found.set(key, price);
   return price;
 }

@@ -1,3 +1,5 @@
+import { hotelOffer } from '../hotel/hotelOffer.ts';
+import { hotelPagePromotion } from '../hotel/pageContent.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import { flightLink, lowestPrice } from './flightOffers.ts';
@@ -27,7 +29,9 @@ const products = {
 };
 
 const app = 'vovazuzodizov:///';
-const page = (world: World, name: string) => `${world.origin}/pages/${name}`;
+/** The app heads a page with the `title` of its link. */
+const page = (world: World, name: string, title = '') =>
+  `${world.origin}/pages/${name}?${new URLSearchParams({ title })}`;
 /** Opens the deals tab, or a page about coupons while there is no such tab. */
 const coupon = (world: World, code: string) =>
   isOn('tab.bar.deal') ? `${app}deals/coupon?code=${code}` : page(world, 'coupons');
@@ -54,6 +58,15 @@ const section =
   (make: (world: World, thai: boolean) => Row): Table =>
   (world, locale) => [make(world, locale === 'th')];
 
+const homePromotion = (world: World, thai: boolean): Row => ({
+  key: { data: { attributes: { key: 'home.content.promotion' } } },
+  title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
+  Content: items.promotions.map((each) => ({
+    deeplink: flightLink(each.to, thai),
+    image: banner(world, priced(each), 640, 240),
+  })),
+});
+
 export const homeTables: Record<string, Table> = {
   'content-contollers': section(() => ({
     Content: blocks
@@ -75,14 +88,7 @@ export const homeTables: Record<string, Table> = {
     ],
   })),
 
-  'content-promotions': section((world, thai) => ({
-    key: { data: { attributes: { key: 'home.content.promotion' } } },
-    title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
-    Content: items.promotions.map((each) => ({
-      deeplink: flightLink(each.to, thai),
-      image: banner(world, priced(each), 640, 240),
-    })),
-  })),
+  'content-promotions': (world, locale) => [homePromotion(world, locale === 'th'), hotelPagePromotion(world)],
 
   'content-flash-sales': section((world, thai) => ({
     title: thai ? 'แฟลชเซล' : 'Flash sale',
@@ -90,11 +96,12 @@ export const homeTables: Record<string, Table> = {
     image_banner: banner(world, items.flashSaleBanner, 720, 180),
     Content: items.flashSales
       .filter(({ type }) => isOn(products[type].key))
-      .map(({ type, to, price, scene, th, en }) => {
+      .map(({ type, to, hotelId, price, scene, th, en }) => {
         const [title, sub_title] = thai ? th : en;
         return {
           ...{ title, sub_title, type, start_price: to ? lowestPrice(to) : price, currency: 'THB' },
           deeplink: to ? flightLink(to, thai, 'one way') : app + products[type].link,
+          ...(hotelId && hotelOffer(hotelId)),
           image: photo(world, 'place', scene, { width: 320, height: 320 }),
         };
       }),
@@ -123,11 +130,10 @@ export const homeTables: Record<string, Table> = {
   'content-hotels': section((world, thai) => ({
     title: thai ? 'ที่พักน่านอน' : 'Lovely places to stay',
     icon: emoji(world, 'hotel'),
-    Content: items.hotels.map(({ refID, rate, price, scene, th, en }) => {
+    Content: items.hotels.map(({ refID, rate, scene, th, en }) => {
       const [title, sub_title] = thai ? th : en;
       return {
-        ...{ title, sub_title, rate, start_price: price, currency: 'THB', refID },
-        deeplink: `${app}hotel/detail?hotelId=${refID}`,
+        ...{ title, sub_title, rate, currency: 'THB', refID, ...hotelOffer(refID) },
         image: photo(world, 'hotel', scene),
       };
     }),
@@ -140,7 +146,7 @@ export const homeTables: Record<string, Table> = {
       title: thai ? story.th : story.en,
       name_writer: thai ? story.writer.th : story.writer.en,
       image_writer: picture(pictureUrl(world, 'portrait', story.writer.en, { width: 48, height: 48 })),
-      deeplink: page(world, story.page),
+      deeplink: page(world, story.page, thai ? story.th : story.en),
       image: photo(world, 'place', story.scene),
     })),
   })),
@@ -151,17 +157,17 @@ export const homeTables: Record<string, Table> = {
     icon: emoji(world, 'ring-buoy', 48),
     Content: items.helpTopics.map((topic) => {
       const [title, sub_title] = thai ? topic.th : topic.en;
-      return { title, sub_title, icon: emoji(world, topic.icon), deeplink: page(world, topic.page) };
+      return { title, sub_title, icon: emoji(world, topic.icon), deeplink: page(world, topic.page, title) };
     }),
   })),
 
-  // The strip of deals on the flight search screen is asked for without a language: pictures without words.
+  // The strip of deals on the flight search screen is asked for without a language: its pictures speak both.
   'home-contents': (world) => [
     {
       ...{ key: 'home.content.hot_deals', title: 'Hot deals', type: 'flight' },
-      Content: items.promotions.map(priced).map(({ to, scene, en }, n) => ({
+      Content: items.promotions.map(priced).map(({ to, scene, en, th }, n) => ({
         ...{ id: n + 1, title: en[0], sub_title: '', type: 'flight', deeplink: flightLink(to, false) },
-        image: picture(pictureUrl(world, 'place', scene, { width: 600, height: 300 })),
+        image: picture(pictureUrl(world, 'banner', scene, { width: 620, height: 300, title: en[0], text: th[0] })),
       })),
     },
   ],

@@ -51,6 +51,8 @@ interface Sale extends Banner {
   readonly type: 'flight' | 'hotel' | 'car_rental' | 'tour';
   /** Of anything but a flight, which costs what its search finds. */
   readonly price?: number;
+  /** A hotel costs what its page says. */
+  readonly hotelId?: string;
   /** Where a flight goes. */
   readonly to?: string;
 }
@@ -66,12 +68,12 @@ export const flashSales: readonly Sale[] = [
   flight('SEL', 'city-seoul-morning', 'โซล', 'Seoul'),
   flight('SPK', 'snow-sapporo-morning', 'ซัปโปโร', 'Sapporo'),
   {
-    ...{ type: 'hotel', price: 1590, scene: 'beach-samui-morning' },
-    th: ['บ้านหาดสมุย', 'ต่อคืน พร้อมอาหารเช้า'],
-    en: ['Baan Haad Samui', 'A night with breakfast'],
+    ...{ type: 'hotel', hotelId: 'h100001', scene: 'beach-samui-morning' },
+    th: ['บ้านหาดสมุย', 'ต่อคืน ติดชายหาด'],
+    en: ['Baan Haad Samui', 'A night on the beach'],
   },
   {
-    ...{ type: 'hotel', price: 1290, scene: 'city-bangkok-dusk' },
+    ...{ type: 'hotel', hotelId: 'h100002', scene: 'city-bangkok-dusk' },
     th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'ต่อคืน ริมแม่น้ำ'],
     en: ['Riverleaf Bangkok', 'A night by the river'],
   },
@@ -90,8 +92,8 @@ export const flashSales: readonly Sale[] = [
 export const specialCoupon: Banner & { code: string } = {
   code: 'HELLO500',
   scene: 'islands-coupon-dusk',
-  th: ['ทริปแรก ลดทันที 500 บาท', 'ใช้โค้ด HELLO500'],
-  en: ['฿500 off your first trip', 'Use the code HELLO500'],
+  th: ['ทริปแรก ลดทันที 500 บาท', 'โค้ด HELLO500 ขั้นต่ำ 3,000 บาท'],
+  en: ['฿500 off your first trip', 'Code HELLO500, on ฿3,000 or more'],
 };
 
 export const coupons: readonly (Banner & { code: string })[] = [
@@ -112,19 +114,19 @@ export const coupons: readonly (Banner & { code: string })[] = [
   },
 ];
 
-export const hotels: readonly (Banner & { refID: string; rate: number; price: number })[] = [
+export const hotels: readonly (Banner & { refID: string; rate: number })[] = [
   {
-    ...{ refID: '100001', scene: 'resort-pool-noon', rate: 4.5, price: 2490 },
+    ...{ refID: 'h100001', scene: 'resort-pool-noon', rate: 4.5 },
     th: ['บ้านหาดสมุย', 'เกาะสมุย'],
     en: ['Baan Haad Samui', 'Koh Samui'],
   },
   {
-    ...{ refID: '100002', scene: 'city-river-dusk', rate: 5, price: 3190 },
+    ...{ refID: 'h100002', scene: 'city-river-dusk', rate: 5 },
     th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'กรุงเทพฯ'],
     en: ['Riverleaf Bangkok', 'Bangkok'],
   },
   {
-    ...{ refID: '100003', scene: 'mountain-lodge', rate: 3.5, price: 1290 },
+    ...{ refID: 'h100003', scene: 'mountain-lodge', rate: 3.5 },
     th: ['สายหมอก ลอดจ์', 'เชียงใหม่'],
     en: ['Sai Mok Lodge', 'Chiang Mai'],
   },

@@ -1,3 +1,4 @@
+import { hotelPageImages } from '../hotel/pageContent.ts';
 import type { PictureKind } from '../pictures/drawings.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
@@ -11,6 +12,7 @@ const images: readonly Image[] = [
   ['payment.icon.thaiqr', 'payment', 'thaiqr', 280, 105],
   ['payment.icon.thaiqrLog', 'payment', 'thaiqr-mark', 60, 60],
   ['hotel.facility.default', 'icon', 'check-circle-outline', 20, 20],
+  ...hotelPageImages,
 ];
 
 const record = (world: World, [key, kind, name, width, height]: Image) => ({

@@ -10,7 +10,7 @@ const files = globSync(`${src}/**/*.{ts,tsx}`).filter((file) => !file.includes('
 
 /** Calls whose dotted argument is the path of a reply's field, or the key of a setting or a switch. */
 const readers =
-  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|getNumber|find|fields|configured\w*|nameField|isOffered|isOpen\w*)\(\s*'[^']*'/g;
+  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|getNumber|find|fields|configured\w*|nameField|isOffered|isOpen\w*|ConditionManager\.t)\(\s*'[^']*'/g;
 
 test('every text that the code asks for is there, in both languages', () => {
   const world = createWorld();
@@ -20,6 +20,7 @@ test('every text that the code asks for is there, in both languages', () => {
   const others = JSON.stringify([
     notificationTypes,
     'notification.push',
+    'redeem.points', // the end of a switch's key
     Object.values(contents).map((table) => table(world, 'en')),
   ]);
   // A key may stand for a family: with a plural or a context behind it, or as the beginning of several.

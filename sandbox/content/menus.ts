@@ -1,27 +1,20 @@
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { picture, type Table } from './table.ts';
 
-/**
- * Products and tabs that have no screens yet: hidden, with all that home shows of them.
- * Whoever builds one removes its line here.
- */
-const notBuiltYet = new Set([
-  'product.hotel',
-  'product.car.rental',
-  'product.tour',
-  'product.activities',
-  'tab.bar.my_booking',
-  'tab.bar.deal',
-  'tab.bar.kudora',
-]);
-
 /** Never shown: what it opens or sends has no service behind it. */
-const withoutService = new Set(['hotel.tax.invoice', 'security.2fa', 'flight.type.MW', 'my.account.credit.card']);
+const withoutService = new Set([
+  'hotel.tax.invoice',
+  'security.2fa',
+  'flight.type.MW',
+  'my.account.credit.card',
+  'tour.main.promotion',
+  'carRental.paymentType.partial',
+]);
 
 /** Their tiles open a web page. */
 const comingSoon = new Set(['product.insurance', 'product.train', 'product.visa']);
 
-export const isOn = (key: string) => !notBuiltYet.has(key) && !withoutService.has(key);
+export const isOn = (key: string) => !withoutService.has(key);
 
 /** "first: a b.c" gives first.a and first.b.c */
 const keys = `
@@ -83,6 +76,14 @@ const productIcons: Record<string, string> = {
   'product.cart': 'shopping-cart',
 };
 
+const settingIcons: Record<string, string> = {
+  'setting.country': 'round-pushpin',
+  'setting.language': 'globe-with-meridians',
+  'setting.currency': 'coin',
+  'setting.distance.unit': 'straight-ruler',
+  'setting.term.policies': 'scroll',
+};
+
 const signIn = [
   { key: 'google', name: 'Google', color: '4285F4' },
   { key: 'facebook', name: 'Facebook', color: '0866FF' },
@@ -95,17 +96,16 @@ const signIn = [
 export const menuTables: Record<string, Table> = {
   'app-menus': (world) =>
     keys.map((key) => {
-      const icon = productIcons[key];
+      const icon = productIcons[key] ?? settingIcons[key];
+      const size = key in settingIcons ? { width: 16, height: 16 } : { width: 32, height: 32 };
       return {
         key,
         name: key,
         visible: isOn(key),
         disable: false,
         coming_soon: comingSoon.has(key),
-        icon: icon ? picture(pictureUrl(world, 'emoji', icon, { width: 32, height: 32 })) : { data: null },
-        icon_in_active: icon
-          ? picture(pictureUrl(world, 'emoji', icon, { width: 32, height: 32, grey: 1 }))
-          : { data: null },
+        icon: icon ? picture(pictureUrl(world, 'emoji', icon, size)) : { data: null },
+        icon_in_active: icon ? picture(pictureUrl(world, 'emoji', icon, { ...size, grey: 1 })) : { data: null },
       };
     }),
 

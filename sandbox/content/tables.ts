@@ -1,3 +1,8 @@
+import { activityTables } from '../activities/activityTables.ts';
+import { carTables } from '../car/carTables.ts';
+import { hotelTables } from '../hotel/hotelTables.ts';
+import { loyaltyTables } from '../loyalty/loyaltyTables.ts';
+import { tourTables } from '../tour/tourTables.ts';
 import { campaignTables } from './campaigns.ts';
 import { configurationTables } from './configurations.ts';
 import { consentTables } from './consents.ts';
@@ -23,5 +28,10 @@ export const tables: Record<string, Table> = {
   ...campaignTables,
   ...paymentTables,
   ...homeTables,
+  ...activityTables,
+  ...carTables,
   ...suggestionTables,
+  ...hotelTables,
+  ...tourTables,
+  ...loyaltyTables,
 };

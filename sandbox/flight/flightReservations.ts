@@ -105,7 +105,8 @@ export const flightReservations: Service = (app, world) => {
       if (!reservation.contact || !reservation.travellers.every(({ details }) => details))
         throw new Refusal('INCOMPLETE', 'Who travels, and whom do we write to?');
       checkSeats(reservation);
-      const booking = book(world, reservation, { member: memberOf(request), coupon: couponCode, points: kudoraId });
+      const by = { member: memberOf(request), deviceRef: request.headers.device_ref?.toString() };
+      const booking = book(world, reservation, { ...by, coupon: couponCode, points: kudoraId });
       return { data: bookingRecord(world, reservation, booking, request.headers.lang) };
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;

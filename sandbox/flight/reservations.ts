@@ -40,6 +40,8 @@ export interface Booking {
   readonly at: Date;
   /** By whom, and whether at members' prices. */
   readonly member?: string;
+  /** The phone that it was made on. */
+  readonly deviceRef?: string;
   readonly coupon?: { readonly code: string | readonly string[]; readonly discountedAmount: number };
   readonly points?: { readonly id: number; readonly discountedAmount: number; readonly usedPoint: number };
   readonly payment: Payment;
@@ -125,6 +127,7 @@ const MINUTE = 60_000;
 
 interface Terms {
   readonly member?: Member;
+  readonly deviceRef?: string;
   readonly coupon?: string | readonly string[];
   readonly number?: string;
   /** The number of a points option. */
@@ -137,7 +140,7 @@ interface Terms {
 
 /** Turns a reservation into a booking that waits for its payment. */
 export function book(world: World, reservation: Reservation, terms: Terms): Booking {
-  const { member, coupon = '', points, minutesToPay = 30, ticketingMs = 5000 } = terms;
+  const { member, deviceRef, coupon = '', points, minutesToPay = 30, ticketingMs = 5000 } = terms;
   const purchase = purchaseOf(reservation, Boolean(member));
   const spent = world.discounts.spend(
     terms.isSample ? undefined : member,
@@ -150,7 +153,7 @@ export function book(world: World, reservation: Reservation, terms: Terms): Book
   const { number = `WF${100_001 + booked.length}` } = terms;
   const [from, to] = [reservation.legs[0]?.trip.first.from.code, reservation.legs[0]?.trip.last.to.code];
   const booking: Booking = {
-    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, ticketingMs },
+    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, deviceRef, ticketingMs },
     coupon: { code: coupon, discountedAmount: couponAmount },
     points: option && { id: option.id, discountedAmount: option.discount, usedPoint: option.point_to_use },
     payment: world.paymentOrders.create({

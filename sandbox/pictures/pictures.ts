@@ -44,7 +44,7 @@ export const pictures: Service = (app) => {
       .toLowerCase();
     if (name === 'consent-image') return send(reply, draw('consent', name, 716, 400));
     if (name === 'payment-provider') return send(reply, draw('payment', name, 84, 24));
-    if (name === 'profile-default') return send(reply, draw('portrait', name, 200, 200));
+    if (name === 'profile-default') return send(reply, draw('nobody', name, 200, 200));
     return send(reply, draw('place', name, 716, 358));
   });
 };

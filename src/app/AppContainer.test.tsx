@@ -5,6 +5,7 @@ import { createStack } from '@/common/functions/createStack';
 import { AnalyticsManager } from '@/core/AnalyticsManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { StorageManager } from '@/core/device/StorageManager';
+import { ErrorReportManager } from '@/core/ErrorReportManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { links } from '@/platform/links/links';
 import { startServices } from '../../test/services';
@@ -15,12 +16,16 @@ vi.mock('@/platform/screen/fonts', () => ({ loadFonts: async () => {} }));
 // The screens themselves are not asked for here, only which of them is open.
 vi.mock('./navigation/RootNavigator', () => {
   const Page = () => <Text>page</Text>;
+  const Broken = () => {
+    throw new Error('cannot be drawn');
+  };
   const [Root, Main] = [createStack(), createStack()];
   const MainFlow = () => (
     <Main.Navigator>
       {['Home', 'FlightStack', 'ReferralScreen', 'UpdateAccountStack'].map((name) => (
         <Main.Screen key={name} name={name} component={Page} />
       ))}
+      <Main.Screen name="Broken" component={Broken} />
     </Main.Navigator>
   );
   const RootNavigator = ({ firstRoute }: { firstRoute: string }) => (
@@ -92,4 +97,18 @@ test('a member without a name completes the account first, and the link goes on 
   await start();
   await waitFor(() => expect(openRoute()).toBe('UpdateAccountStack'));
   expect(DeeplinkManager.getPendingDeeplink()).toBe('vovazuzodizov://flight');
+});
+
+test('a screen that throws is reported, and the traveller is led home and not to a gate already passed', async () => {
+  const report = vi.spyOn(ErrorReportManager, 'capture').mockResolvedValue();
+  await start();
+  act(() => DeeplinkManager.navigation.reset(0, [{ name: 'HomeNav' }]));
+  act(() => DeeplinkManager.navigation.navigate('Broken'));
+  await waitFor(() => expect(openRoute()).toBe('Home'));
+  expect(report).toHaveBeenCalledWith(new Error('cannot be drawn'));
+  await act(async () => hear('vovazuzodizov://flight'));
+  expect(openRoute()).toBe('FlightStack');
+
+  act(() => DeeplinkManager.navigation.navigate('Broken')); // again at once
+  await screen.findByText('Try again');
 });

@@ -9,6 +9,7 @@ import { ThemeProviderStyled } from '@/common/components/Base/theme/ThemeProvide
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { setPageLanguage } from '@/platform/screen/pageLanguage';
+import { ErrorBoundary } from './ErrorBoundary';
 import { leadBack } from './navigation/leadBack';
 import { RootNavigator } from './navigation/RootNavigator';
 import { AlertDialogHost } from './overlays/AlertDialogHost';
@@ -33,30 +34,32 @@ export const AppContainer = observer(function AppContainer() {
     <>
       <StatusBar barStyle="dark-content" />
       <ThemeProvider theme={theme.colors}>
-        {isAppReady && route ? (
-          <ThemeProviderStyled theme={theme}>
-            <NavigationContainer
-              ref={startup.container}
-              theme={navigationTheme(theme)}
-              // Addresses reach the app only as links: the container would take them for route names, past every gate.
-              linking={undefined}
-              navigationInChildEnabled
-              documentTitle={{ enabled: false }}
-              onReady={() => {
-                leadBack(startup.container);
-                startup.onNavigatorReady();
-              }}
-              onStateChange={() => startup.onNavigation()}
-            >
-              <RootNavigator firstRoute={route} onPincodePassed={startup.onPincodePassed} />
-            </NavigationContainer>
-          </ThemeProviderStyled>
-        ) : (
-          <SplashView />
-        )}
-        {ConfigurationManager.get('app.loading.overlay') === 'true' && <LoadingOverlay />}
-        <AlertDialogHost />
-        <StickyToastHost />
+        <ErrorBoundary onError={() => startup.onThrow()}>
+          {isAppReady && route ? (
+            <ThemeProviderStyled theme={theme}>
+              <NavigationContainer
+                ref={startup.container}
+                theme={navigationTheme(theme)}
+                // Addresses reach the app only as links: the container would take them for route names, past every gate.
+                linking={undefined}
+                navigationInChildEnabled
+                documentTitle={{ enabled: false }}
+                onReady={() => {
+                  leadBack(startup.container);
+                  startup.onNavigatorReady();
+                }}
+                onStateChange={() => startup.onNavigation()}
+              >
+                <RootNavigator firstRoute={route} onPincodePassed={startup.onPincodePassed} />
+              </NavigationContainer>
+            </ThemeProviderStyled>
+          ) : (
+            <SplashView />
+          )}
+          {ConfigurationManager.get('app.loading.overlay') === 'true' && <LoadingOverlay />}
+          <AlertDialogHost />
+          <StickyToastHost />
+        </ErrorBoundary>
       </ThemeProvider>
     </>
   );

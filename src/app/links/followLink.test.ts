@@ -10,6 +10,7 @@ import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentMan
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
 import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
+import { Search } from '@/modules/hotel/models/search/Search';
 import { links } from '@/platform/links/links';
 import { RootStore } from '../RootStore';
 import { followLink } from './followLink';
@@ -52,7 +53,11 @@ test.each<[link: string, opens: unknown[]]>([
   ],
   [
     `${own}hotel/booking/R%2F1`,
-    inside('HotelStack', 'HotelConfirmBooking', { reservationId: 'R', prebookingAgain: undefined }),
+    inside('HotelStack', 'HotelConfirmBooking', { reservationId: 'R/1', prebookingAgain: undefined }),
+  ],
+  [
+    `${own}hotel/detail?hotelId=h1`,
+    inside('HotelStack', 'HotelContent_Tab', { hotelId: 'h1', criteria: { hotelId: 'h1' } }),
   ],
   [`${own}hotel/retrieve?orderIdRef=7`, ['HotelRetrieveBooking', { orderIdRef: '7' }]],
   [`${own}hotel/booking/confirmed/failed?bookingOrderId=7`, ['HotelConfirmedFailed', { bookingOrderId: '7' }]],
@@ -164,13 +169,22 @@ test('a referral link leaves its own code for the sign-up, whatever link came be
 test('a hotel search fills the form with whole numbers', async () => {
   vi.spyOn(HotelAPIManager, 'getAutocomplete').mockResolvedValue([{ id: '1', name: 'Chiang Mai' }] as never);
   const { HotelRootStore } = rootStore();
+  HotelRootStore.HotelListStore.status = 'succeeded';
+  let listWhenAsked = '';
+  vi.spyOn(HotelAPIManager, 'createSearchId').mockImplementation(async () => {
+    listWhenAsked = HotelRootStore.HotelListStore.status;
+    return new Search({ searchId: 's1' });
+  });
   const link = `${own}hotel/search/chiang%20mai?numberOfAdults=3&numberOfRoom=x&agesChildren[0]=4&checkIn=2030-01-01`;
   expect(await follow(link)).toEqual(inside('HotelStack', 'List', { title: 'Chiang Mai' }));
   expect(HotelAPIManager.getAutocomplete).toHaveBeenCalledWith('chiang mai');
+  // Or an open list would be emptied while it loads the new search.
+  expect(listWhenAsked).toBe('idle');
   expect(HotelRootStore.HotelMainUIStore).toMatchObject({
     numberOfAdults: 3,
     numberOfRoom: 1,
     agesChildren: [{ age: 4 }],
+    CalendarInterval: { start: new Date(2030, 0, 1) },
   });
 });
 
@@ -195,4 +209,13 @@ test('web pages: on the whitelist outside, others inside, none for a caller that
   expect(open).toHaveBeenCalledWith('https://line.me/x');
   expect(await follow('https://news.test/', true)).toBeUndefined();
   expect((await follow('https://news.test/'))?.[0]).toBe('WebView');
+});
+
+test.each([
+  ['-1', 0],
+  ['1', 1],
+  ['7', 1],
+])('the sign-in tab %s is one that there is', async (indexTab, expected) => {
+  await follow(`${own}signin?indexTab=${indexTab}`);
+  expect(rootStore().MemberAccountRootStore.SigninUIStore.currentIndexTab).toBe(expected);
 });

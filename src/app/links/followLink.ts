@@ -5,6 +5,7 @@ import { DateManager } from '@/core/locale/DateManager';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { decode } from '@/core/navigation/splitLink';
 import { rootStore } from '@/core/rootStore';
 import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
@@ -35,7 +36,7 @@ function activitiesDate({ date }: Query): string {
 
 /** A code given in the query, or in the path behind `word`. */
 function codeOf({ queryParams, route }: Link, word: string): string | undefined {
-  const segments = route.split('/');
+  const segments = route.split('/').map(decode);
   const place = segments.indexOf(word);
   return queryParams.code || (place < 0 ? undefined : segments[place + 1]);
 }
@@ -63,7 +64,7 @@ function openSignin({ indexTab, email }: Query): void {
   open('SigninScreen');
   const { SigninEmailUIStore, SigninUIStore } = rootStore().MemberAccountRootStore;
   if (email) SigninEmailUIStore.bringUsername(email);
-  SigninUIStore.currentIndexTab = Number.parseInt(indexTab, 10) || 0;
+  SigninUIStore.currentIndexTab = Number.parseInt(indexTab, 10) > 0 ? 1 : 0;
 }
 
 /** The answer of the LINE page. Both stores take it only for an attempt of their own with the same `state`. */

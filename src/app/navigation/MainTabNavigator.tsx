@@ -15,10 +15,10 @@ export function MainTabNavigator() {
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
       <Tab.Screen name={BottomTab.HomeTab} getComponent={() => HomeStack} />
-      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => lateScreen('MyBookingStack')} />
-      <Tab.Screen name={BottomTab.DealTab} getComponent={() => lateScreen('DealStack')} />
-      <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => lateScreen('KudoraTabStack')} />
-      <Tab.Screen name={BottomTab.AccountTab} getComponent={() => lateScreen('AccountStack')} />
+      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => lateScreen('bookings', 'MyBookingStack')} />
+      <Tab.Screen name={BottomTab.DealTab} getComponent={() => lateScreen('account', 'DealStack')} />
+      <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => lateScreen('loyalty', 'KudoraTabStack')} />
+      <Tab.Screen name={BottomTab.AccountTab} getComponent={() => lateScreen('account', 'AccountStack')} />
     </Tab.Navigator>
   );
 }

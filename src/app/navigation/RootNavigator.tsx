@@ -22,13 +22,13 @@ export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: str
       <Stack.Screen name={RootStack.ConsentMain} getComponent={() => ConsentStack} />
       <Stack.Screen
         name={RootStack.ConfirmPincode}
-        getComponent={() => lateScreen('ConfirmPincodeScreen')}
+        getComponent={() => lateScreen('shared', 'ConfirmPincodeScreen')}
         initialParams={{ disableBack: true, isAuthenFlow: true, callFunction: onPincodePassed }}
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen
         name={RootStack.ConfirmOTP}
-        getComponent={() => lateScreen('ConfirmOTPScreen')}
+        getComponent={() => lateScreen('shared', 'ConfirmOTPScreen')}
         options={({ navigation, route }) => getNormalNavbar(navigation, route, t('confirm.otp.header'))}
       />
     </Stack.Navigator>

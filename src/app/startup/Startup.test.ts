@@ -15,6 +15,7 @@ import { attribution } from '@/platform/links/attribution';
 import { links } from '@/platform/links/links';
 import { appEvents } from '@/platform/reports/appEvents';
 import { startServices } from '../../../test/services';
+import { wrongBody } from '../../../test/wrongBody';
 import { RootStore } from '../RootStore';
 import { Startup } from './Startup';
 
@@ -54,6 +55,22 @@ test('a member with the open-app lock meets the pincode first', async () => {
   const member = sandbox.world.members.list.find(({ pincode }) => pincode);
   AuthManager.token = sandbox.world.members.signIn(member!);
   await AuthManager.setActivity('activityOpenApp');
+  expect(await start()).toMatchObject({ route: 'ConfirmPincode' });
+});
+
+test('a profile without its member lets nobody past the pincode, and takes no lock away', async () => {
+  await storeAnswers();
+  const { members } = sandbox.world;
+  const signIn = () => {
+    AuthManager.token = members.signIn(members.list.find(({ pincode }) => pincode)!);
+  };
+  signIn();
+  await AuthManager.setActivity('activityOpenApp');
+  const end = wrongBody('/profile/get', { status: 200, data: {} });
+  await start();
+  expect(AuthManager.token).toBeFalsy();
+  end();
+  signIn();
   expect(await start()).toMatchObject({ route: 'ConfirmPincode' });
 });
 

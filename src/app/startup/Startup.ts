@@ -116,6 +116,16 @@ export class Startup {
     if (hasLeftConsent) this.onReadiness();
   }
 
+  /** The screens are drawn afresh after a throw: from home, unless a gate is still to be passed. */
+  onThrow(): void {
+    const { AppStore, AlertStore } = this.store;
+    this.isNavigatorReady = false;
+    this.shareReadiness();
+    if (this.rootRoute === RootStack.HomeNav) AppStore.route = RootStack.HomeNav;
+    AlertStore.close();
+    void AppStore.hide();
+  }
+
   /** After the pincode gate. */
   onPincodePassed = (): void => {
     DeeplinkManager.navigation.reset(0, [{ name: RootStack.HomeNav }]);

@@ -16,7 +16,6 @@ import { AuthManager } from './AuthManager';
 import { AuthStore } from './AuthStore';
 
 const { world } = await startServices();
-const TOKEN = 'token-of-mali';
 
 const settings = {
   pincodeActive: false,
@@ -24,14 +23,15 @@ const settings = {
   setAllActivity: vi.fn(),
   setAllVisibility: vi.fn(),
 };
-const profile = { profileInfo: { isPincodeEnabled: false }, clearProfile: vi.fn() };
+const profile = { profileInfo: { memberId: 'm1', isPincodeEnabled: false }, clearProfile: vi.fn() };
 const store = {
   ProfileStore: profile,
   AccountProfileStore: { SecurityMainUIStore: settings },
 } as unknown as RootStore;
 Object.assign(store, { AuthStore: new AuthStore(store) });
 
-const member = world.members.add({ token: TOKEN });
+const member = world.members.add();
+const TOKEN = world.members.signIn(member);
 await AppMenuConfigManager.fetch();
 
 /** Everything in plain storage. */

@@ -2,6 +2,7 @@ import type { RootStore } from '@/app/RootStore';
 import { secure } from '@/platform/storage/secure';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import {
+  ACTIVITY_SIGN_IN,
   SECURITY_2FA_AUTHENTICATOR,
   SECURITY_2FA_EMAIL,
   SECURITY_2FA_MOBILE,
@@ -65,8 +66,15 @@ class Auth {
     return session.token;
   }
   set token(token: string | undefined) {
-    session.token = token ?? '';
-    secure.set(TOKEN_KEY, session.token).catch(ignore);
+    this.tryToken(token ?? '');
+    this.keepToken();
+  }
+  /** Signs in for this run only, until `keepToken`: a restart must not lead past a check that is still to come. */
+  tryToken(token: string): void {
+    session.token = token;
+  }
+  keepToken(): void {
+    secure.set(TOKEN_KEY, session.token ?? '').catch(ignore);
   }
 
   get customerId(): string | undefined {
@@ -83,6 +91,11 @@ class Auth {
 
   /** Signs out. */
   clear(): void {
+    this.turnAway();
+    this.clearActivity().catch(ignore);
+  }
+  /** Signs out somebody who did not ask for it. What the member has locked is still locked at the next sign-in. */
+  turnAway(): void {
     session.token = undefined;
     session.customerId = undefined;
     this.hasPincode = false;
@@ -90,7 +103,6 @@ class Auth {
     void this.store?.ProfileStore.clearProfile();
     secure.remove(TOKEN_KEY).catch(ignore);
     storage.removeData([CUSTOMER_ID_KEY, STORAGE_BIOMETRIC, STORAGE_PINCODE, ...TWO_FACTOR_KEYS]).catch(ignore);
-    this.clearActivity().catch(ignore);
     this.clearVisiblility().catch(ignore);
     this.store?.AuthStore.clear();
   }
@@ -129,7 +141,8 @@ class Auth {
       const settings = store.AccountProfileStore.SecurityMainUIStore;
       this.hasPincode = Boolean(store.ProfileStore.profileInfo?.isPincodeEnabled);
       settings.pincodeActive = this.hasPincode;
-      if (!this.hasPincode) await this.clearActivity(settings);
+      // Only a member's profile can say that there is no pincode.
+      if (store.ProfileStore.profileInfo?.memberId && !this.hasPincode) await this.clearActivity(settings);
       await settings.getVisibility();
       for (const key of TWO_FACTOR_KEYS)
         if (await this.checkActivity(key)) this.twoFactor.add(key);
@@ -164,7 +177,9 @@ class Auth {
   /** Forgets which activities ask first, once nothing is left to ask for. */
   async clearActivity(settings?: SecuritySettings): Promise<void> {
     if (this.isActiveSecurity()) return;
-    await storage.removeData(this.activityList.filter(isShown).map((row) => row.activity));
+    const keys = this.activityList.filter(isShown).map((row) => row.activity);
+    // The lock of the sign-in is asked for by the next sign-in: it has to outlast the time without a member.
+    await storage.removeData(keys.filter((key) => this.token || key !== ACTIVITY_SIGN_IN));
     await settings?.setAllActivity(false);
   }
   async clearVisiblility(settings?: SecuritySettings): Promise<void> {

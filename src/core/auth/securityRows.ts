@@ -15,25 +15,25 @@ import {
 } from '../constants';
 import { Security2FAEnum } from './Security2FAEnum';
 
-interface SecurityRow {
+export interface SecurityRow {
   readonly configKey: string;
   readonly name: string;
-  /** What the security settings show; they refresh it from storage. */
-  isActive: boolean;
+  /** The security settings fill it from storage, in copies of their own. */
+  readonly isActive: boolean;
 }
 /** Something that asks for the pincode first. `activity` is the storage key of its flag. */
-interface SecurityActivity extends SecurityRow {
+export interface SecurityActivity extends SecurityRow {
   readonly activity: string;
 }
 /** Personal data that is masked. `visibility` is the storage key of its flag. */
-interface SecurityVisibility extends SecurityRow {
+export interface SecurityVisibility extends SecurityRow {
   readonly visibility: string;
 }
 
 export const securityActivities = (): SecurityActivity[] =>
   (
     [
-      ['open.app', ACTIVITY_OPEN_APP, true],
+      ['open.app', ACTIVITY_OPEN_APP],
       ['open.web', ACTIVITY_OPEN_WEB],
       ['sign.in', ACTIVITY_SIGN_IN],
       ['redeem.points', ACTIVITY_REDEEM_POINTS],
@@ -41,10 +41,10 @@ export const securityActivities = (): SecurityActivity[] =>
       ['buy.products', ACTIVITY_BUY_PRODUCTS],
       ['delete.account', ACTIVITY_DELETE_ACCOUNT],
     ] as const
-  ).map(([key, activity, isActive = false]) => ({
+  ).map(([key, activity]) => ({
     configKey: `security.activity.${key}`,
     name: `security.setting.activity.${key}.title`,
-    isActive,
+    isActive: false,
     activity,
   }));
 
@@ -58,7 +58,7 @@ export const securityVisibilities = (): SecurityVisibility[] =>
   ).map(([key, visibility]) => ({
     configKey: `security.visibility.${key}`,
     name: `security.setting.visibility.${key}`,
-    isActive: true,
+    isActive: false,
     visibility,
   }));
 
@@ -67,7 +67,7 @@ export interface SecurityMethod {
   readonly key: string;
   readonly title: string;
   readonly note: string;
-  /** A sample of where codes go. */
+  /** Where codes go, masked. */
   readonly value?: string;
   readonly icon: 'Mail_32px' | 'Phone_32px' | 'Scan_32px';
   readonly storage: string;
@@ -80,7 +80,6 @@ export const securityMethods = (): SecurityMethod[] => [
     key: 'email',
     title: '2fa.setting.security.method.email.title',
     note: '2fa.setting.security.method.email.note',
-    value: 'traveller@example.com',
     icon: 'Mail_32px',
     storage: SECURITY_2FA_EMAIL,
     isActive: false,
@@ -90,7 +89,6 @@ export const securityMethods = (): SecurityMethod[] => [
     key: 'mobile',
     title: '2fa.setting.security.method.mobile.number.title',
     note: '2fa.setting.security.method.mobile.number.note',
-    value: '080 000 0000',
     icon: 'Phone_32px',
     storage: SECURITY_2FA_MOBILE,
     isActive: false,

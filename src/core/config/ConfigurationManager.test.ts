@@ -21,8 +21,7 @@ test('the table is asked for until it is there, then never again', async () => {
   await expect(ConfigurationManager.fetch()).rejects.toMatchObject({ success: false });
 
   world.faults.push({ path, kind: 'refused', status: 200, times: 1 }); // an answer without a table
-  expect(await ConfigurationManager.fetch()).toBe('success');
-  expect(ConfigurationManager.get('bu.id')).toBeUndefined();
+  await expect(ConfigurationManager.fetch()).rejects.toMatchObject({ success: false });
 
   expect(await ConfigurationManager.fetch()).toBe('success');
   expect(session).toMatchObject({ businessUnitId: '7', appId: '3' });

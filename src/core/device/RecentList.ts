@@ -27,6 +27,11 @@ export class RecentList<Entry> {
     });
   }
 
+  /** Changes entries where they stand. */
+  update(make: (entry: Entry) => Entry): Promise<readonly Entry[]> {
+    return this.change((list) => list.map(make));
+  }
+
   remove(isGone: (entry: Entry) => boolean): Promise<readonly Entry[]> {
     return this.change((list) => list.filter((entry) => !isGone(entry)));
   }

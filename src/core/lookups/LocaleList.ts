@@ -1,6 +1,6 @@
 import { APIManager } from '../network/APIManager';
 import type { APIRequest } from '../network/APIRequest';
-import { Fields } from '../network/Fields';
+import { requiredList } from '../network/required';
 import { session } from '../session';
 
 /** A list of the flight service with names in the app's language: fetched once for each language. */
@@ -24,7 +24,7 @@ export class LocaleList<Entry> {
     const { locale } = session; // it may change before the answer comes
     const reply = await APIManager.fetch(new this.request());
     if (this.isCurrent) return;
-    this.entries = new Fields(reply.data).list('data_list').map((entry) => new this.entry(entry));
+    this.entries = requiredList(reply, 'data_list').map((entry) => new this.entry(entry));
     this.initialized = true;
     this.locale = locale;
   }

@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { StorageManager } from '../device/StorageManager';
 import { APIManager } from '../network/APIManager';
 import type { APIRequest } from '../network/APIRequest';
@@ -18,7 +19,8 @@ interface SettingTable<Entry> {
 /** An app-wide setting: the values that the content service offers, and the one that the member chose on this phone. */
 export class SettingLookup<Entry> {
   protected entries: readonly Entry[] = [];
-  protected readonly entryMap = new Map<string, Entry>();
+  /** Observed: after a change of language the names arrive later than the labels. */
+  protected readonly entryMap: Map<string, Entry> = observable.map<string, Entry>(undefined, { deep: false });
   /** What was offered when the app started. */
   protected available: readonly Entry[] = [];
   protected chosen: string;

@@ -69,6 +69,7 @@ class Deeplinks {
       console.log('Link not followed', error);
     }
     this.expireDeeplink();
+    links.forget(url);
   }
 
   /**

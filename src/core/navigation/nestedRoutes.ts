@@ -11,6 +11,8 @@ export const nestedRoutes: Readonly<Record<string, string>> = {
   VerifyEmail: MainStack.AuthStack,
   Signup: MainStack.AuthStack,
   SecurityPincodeScreen: MainStack.SecurityStack,
+  CarList: MainStack.CarStack,
+  CarBooking: MainStack.CarStack,
   ActivitiesList: MainStack.ActivitiesStack,
   ActivitiesDetail: MainStack.ActivitiesStack,
 };

@@ -1,7 +1,7 @@
 export interface LinkParts {
   readonly scheme: string;
   readonly hostname: string;
-  /** Decoded, without "/" at its ends, in its own case. */
+  /** Without "/" at its ends, in its own case. Decoded but for "/" and "%" within a segment: split it, then `decode`. */
   readonly path: string;
   /** Decoded texts; "a.b" stays one name. */
   readonly queryParams: Readonly<Record<string, string>>;
@@ -25,10 +25,13 @@ export function splitLink(link: string): LinkParts {
   const [address = '', query = ''] = rest.replace(/#.*$/s, '').split(/\?(.*)/s);
   const [first = '', ...segments] = address.split('/');
   const hasHost = /^https?$/i.test(scheme) || /[^.]\.[^.]/.test(first);
+  const path = (hasHost ? segments : [first, ...segments])
+    .map((segment) => decode(segment).replace(/[%/]/g, encodeURIComponent))
+    .join('/');
   return {
     scheme: scheme.toLowerCase(),
     hostname: hasHost ? first : '',
-    path: decode((hasHost ? segments : [first, ...segments]).join('/')).replace(/^\/+|\/+$/g, ''),
+    path: path.replace(/^\/+|\/+$/g, ''),
     queryParams: Object.fromEntries(new URLSearchParams(query)),
   };
 }

@@ -2,6 +2,7 @@ import type { APIRequest } from './APIRequest';
 import type { APIResponse } from './APIResponse';
 import { Fields } from './Fields';
 import { HTTPMethod } from './HTTPMethod';
+import { requiredList } from './required';
 
 /** One page that holds a whole table. */
 export const WHOLE_TABLE = { 'pagination[limit]': 100000 };
@@ -19,6 +20,6 @@ export abstract class ContentAPIRequest implements APIRequest {
   }
 }
 
-/** The records of a content table: what each entry of the reply holds under "attributes". */
+/** The records of a content table: what each entry of the reply holds under "attributes". Fails without a table. */
 export const contentRecords = (reply: APIResponse): unknown[] =>
-  new Fields(reply.data).list('data').map((entry) => new Fields(entry).value('attributes'));
+  requiredList(reply, 'data').map((entry) => new Fields(entry).value('attributes'));

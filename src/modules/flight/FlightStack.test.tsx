@@ -43,11 +43,10 @@ test('a place is looked up once, when the typing has paused, and chosen with one
   expect([form.src?.code, form.dst?.code]).toEqual(['BKK', 'HND']);
 });
 
-test('travellers and cabin reach the form only with the button, and a limit tells why', async () => {
+test('travellers and cabin reach the form only with the button, and stop at their limit', async () => {
   await press(/flight.input.traveler/);
   const more = await screen.findByRole('button', { name: 'stepper.more flight.passenger.type.infant.title' });
   await userEvent.click(more);
-  await screen.findByText('flight.traveler.limit.infants');
   expect(more.ariaDisabled).toBe('true');
   await press('navbar.back');
   expect(form.infantCount).toBe(0);

@@ -1,12 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { when } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationHandle } from '@/app/navigation/navigationHandle';
 import type { RootStore } from '@/app/RootStore';
 import { AlertStore } from '@/app/stores/AlertStore';
 import { HotelModelStore } from '@/app/stores/HotelModelStore';
-import { StickyStore } from '@/app/stores/StickyStore';
 import { createStack } from '@/common/functions/createStack';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
@@ -52,7 +52,7 @@ const routes = (): string[] => {
   const state = container.getRootState()?.routes.at(-1)?.state;
   return state?.routes.map(({ name }) => name) ?? [];
 };
-const toast = () => store.rootStore.StickyStore.message;
+const notice = () => screen.queryByText('payment.bank.unanswered');
 let store: PaymentUIStore;
 
 beforeEach(() => {
@@ -60,7 +60,7 @@ beforeEach(() => {
   Object.assign(bank, { posts: 0, page: undefined });
   const root = {} as RootStore;
   store = new PaymentUIStore(root);
-  const others = { AlertStore: new AlertStore(root), StickyStore: new StickyStore(root) };
+  const others = { AlertStore: new AlertStore(root) };
   setRootStore(Object.assign(root, others, { PaymentUIStore: store, ModalStore: new HotelModelStore(root) }));
   DeeplinkManager.init(navigationHandle(container), () => {});
   render(
@@ -74,18 +74,20 @@ beforeEach(() => {
   );
 });
 
-const order = (amount: number) =>
+const order = (amount: number, ms = 60_000) =>
   world.paymentOrders.create({
     ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight', amount, currency: 'THB' },
-    expires: new Date(Date.now() + 60_000),
+    expires: new Date(Date.now() + ms),
   });
 const steps = { currentStep: 3, steps: ['one', 'two', 'three', 'four'] };
-async function open(amount: number) {
-  const payment = order(amount);
+async function open(amount: number, ms?: number) {
+  const payment = order(amount, ms);
   await toPayment({ payment_ref: payment.reference, totalAmount: amount, mail: 'mali@example.com', steps });
   await screen.findByText(`WF${amount}`);
   return payment;
 }
+const succeeds = () => screen.findByText('payment.channel.success.title', {}, { timeout: 12_000 });
+type Stream = Parameters<typeof openStream>[1];
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
 const card = { cardNo: '4111111111111111', securityCode: '737', cardHolder: 'MALI', epMonth: 3, epYear: 2029 };
@@ -143,14 +145,50 @@ test.each([
   if (kind) world.faults.push({ path: '/payment/channel/retrieve', kind, times: 1 });
   bank.page?.onAddress(approved);
   await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
-  expect(toast()).toBe('payment.bank.unanswered');
-  await waitFor(() => expect(store.paymentChannels.order?.ref2).toBe('WF2000'));
-  world.paymentOrders.pay(payment, 'CREDIT_CARD');
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  vi.mocked(openStream).mock.lastCall?.[1].onEvent({ data: '{}', event: undefined, id: undefined });
-  vi.advanceTimersByTime(3000);
-  vi.useRealTimers();
-  await screen.findByText('payment.channel.success.title');
+  await store.getPaymentChannel(false); // the service says "unpaid"
+  expect(notice()).not.toBeNull();
+  world.paymentOrders.pay(payment, 'CREDIT_CARD'); // and sends no event
+  await succeeds();
+});
+
+test('who goes back while an approval is being checked is told to wait', async () => {
+  await open(2100);
+  const { approved } = await payWithCard();
+  world.faults.push({ path: '/payment/channel/retrieve', kind: 'slow', ms: 500, times: 1 });
+  bank.page?.onAddress(approved);
+  container.goBack();
+  await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
+  expect(notice()).not.toBeNull();
+});
+
+test.each([
+  ['an event', (stream: Stream) => stream.onEvent({ data: '{}', event: undefined, id: undefined })],
+  ['the return of the stream', (stream: Stream) => stream.onReturn?.()],
+])('%s finds a payment, and the question whether to leave it goes', async (_name, hear) => {
+  const payment = await open(2200);
+  await userEvent.click(screen.getByText('payment.channel.my.booking'));
+  expect(store.rootStore.AlertStore.visible).toBe(true);
+  world.paymentOrders.pay(payment, 'THAIQR');
+  hear(vi.mocked(openStream).mock.lastCall![1]);
+  await succeeds();
+  expect(store.rootStore.AlertStore.visible).toBe(false);
+});
+
+test('at the end of the countdown the service is asked until it answers, and nobody is told to book again', async () => {
+  const payment = await open(2300, 3000);
+  world.paymentOrders.pay(payment, 'THAIQR');
+  const outage = { path: '/payment/channel/retrieve', kind: 'cut' as const, times: 1 };
+  world.faults.push(outage);
+  const expiry = vi.fn();
+  const stop = when(() => store.isExpiration, expiry);
+  await succeeds();
+  stop();
+  expect([outage.times, expiry.mock.calls]).toEqual([0, []]);
+});
+
+test('a payment that the service calls unpaid at the end of the countdown is over', async () => {
+  await open(2400, 3000);
+  await screen.findByText('payment.channel.tryAgain', {}, { timeout: 10_000 });
 });
 
 test('a payment handed over during another one takes its place whole', async () => {
@@ -161,7 +199,7 @@ test('a payment handed over during another one takes its place whole', async () 
   expect(routes()).toEqual(['PaymentMain']);
   oldPage?.onAddress(approved);
   await new Promise((next) => setTimeout(next, 100));
-  expect([routes(), toast()]).toEqual([['PaymentMain'], '']);
+  expect([routes(), notice()]).toEqual([['PaymentMain'], null]);
   expect([store.propMain?.totalAmount, store.paymentChannels.order?.ref2]).toEqual([400, 'WF400']);
 });
 

@@ -5,6 +5,8 @@ import { mayLeave } from './mayLeave';
 export const links = {
   /** The link that opened the app. */
   first: () => settle(() => Linking.getInitialURL(), null, 3000),
+  /** A phone shows no address. */
+  forget(_url: string): void {},
   hear(heard: (url: string) => void): () => void {
     const events = Linking.addEventListener('url', ({ url }) => heard(url));
     return () => events.remove();

@@ -3,6 +3,7 @@ import type { Screens } from './backKey.types';
 
 /** The phone's back key. */
 export const backKey = {
+  afterFrame(): void {},
   /** From now on the key does this alone; whoever asked last goes first. Gives the way to stop. */
   take(onBack: () => void): () => void {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -15,7 +15,13 @@ function goBack(screens: Screens): boolean {
   return true;
 }
 
+let stopLeading = () => {};
+let coverFrames = () => {};
+
 export const backKey = {
+  /** The pages of a frame that has closed have left entries in the history, at which the back button does nothing. */
+  afterFrame: () => coverFrames(),
+
   take(onBack: () => void): () => void {
     const onKey = ({ key }: KeyboardEvent) => {
       // A modal window hears it by itself.
@@ -37,18 +43,26 @@ export const backKey = {
     const { history } = window;
     let entry = entryOf(history.state);
     const isFirstPage = history.length <= entry + 1;
+    let framed = -1;
     const addEntries = () => {
-      while (entry <= screens.depth()) history.pushState({ entry: ++entry }, '');
+      while (entry <= Math.max(screens.depth(), framed)) history.pushState({ entry: ++entry }, '');
     };
     addEntries();
     screens.onChange(addEntries);
-    window.addEventListener('popstate', ({ state }) => {
+    coverFrames = () => {
+      framed = entry;
+      addEntries();
+    };
+    const onStep = ({ state }: PopStateEvent) => {
       const isBack = entryOf(state) < entry;
       entry = entryOf(state);
       if (!isBack) return;
       if (goBack(screens)) return addEntries();
       const rest = isFirstPage ? entry : entry + 1;
       if (rest) history.go(-rest); // 0 would load the page again
-    });
+    };
+    stopLeading();
+    window.addEventListener('popstate', onStep);
+    stopLeading = () => window.removeEventListener('popstate', onStep);
   },
 };

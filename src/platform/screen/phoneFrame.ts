@@ -1,2 +1,2 @@
 /** Only a browser window can be wider than a phone. */
-export const drawPhoneFrame = (): boolean => false;
+export const drawPhoneFrame = (_logo: string): boolean => false;

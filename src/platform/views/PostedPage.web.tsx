@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { readUrl } from '../links/readUrl';
+import { backKey } from '../screen/backKey';
 import type { PostedPageProps } from './PostedPage.types';
 
 /** Posts a form into a frame. Its fields stay in the page for that moment only. */
@@ -20,9 +22,10 @@ export function PostedPage({ action, body, onLoad, onAddress, callbacks }: Poste
 
   const send = useEffectEvent(() => post(name, action, body));
   const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const isExpected = callbacks.some((address) => address && URL.parse(address)?.origin === origin);
+    const isExpected = callbacks.some((address) => address && readUrl(address)?.origin === origin);
     if (source === frame.current?.contentWindow && isExpected && typeof data === 'string') onAddress(data);
   });
+  useEffect(() => backKey.afterFrame, []);
   useEffect(() => {
     const listen = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listen);

@@ -1,11 +1,11 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
+import { outlines } from './outlines';
+
 export const icon16 = {
-  Adult_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 2A2 2 0 0 1 14 4A2 2 0 0 1 12 6A2 2 0 0 1 10 4A2 2 0 0 1 12 2M10.5 7H13.5A2 2 0 0 1 15.5 9V14.5H14V22H10V14.5H8.5V9A2 2 0 0 1 10.5 7Z"/></svg>',
-  Airplane_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M20.56 3.91C21.15 4.5 21.15 5.45 20.56 6.03L16.67 9.92L18.79 19.11L17.38 20.53L13.5 13.1L9.6 17L9.96 19.47L8.89 20.53L7.13 17.35L3.94 15.58L5 14.5L7.5 14.87L11.37 11L3.94 7.09L5.36 5.68L14.55 7.8L18.44 3.91C19 3.33 20 3.33 20.56 3.91Z"/></svg>',
+  Adult_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[13]}"/></svg>`,
+  Airplane_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[14]}"/></svg>`,
   Backpack_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M16 5V4A2 2 0 0 0 14 2H10A2 2 0 0 0 8 4V5A4 4 0 0 0 4 9V20A2 2 0 0 0 6 22H18A2 2 0 0 0 20 20V9A4 4 0 0 0 16 5M10 4H14V5H10V4M12 9L14 11L12 13L10 11L12 9M18 16H9V18H8V16H6V15H18V16Z"/></svg>',
   bed_double_16px:
@@ -16,166 +16,112 @@ export const icon16 = {
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 10V7A2 2 0 0 0 17 5H7A2 2 0 0 0 5 7V10A2 2 0 0 0 3 12V17H4.33L5 19H6L6.67 17H17.33L18 19H19L19.67 17H21V12A2 2 0 0 0 19 10M17 10H7V7H17Z"/></svg>',
   bed_single_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M17 10V7C17 5.9 16.11 5 15 5H9C7.9 5 7 5.9 7 7V10C5.9 10 4.89 10.9 5 12V17H6.33L7 19H8L8.67 17H15.33L16 19H17L17.67 17H19V12C19 10.9 18.11 10 17 10M15 10H9V7H15Z"/></svg>',
-  bell_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M10 21H14C14 22.1 13.1 23 12 23S10 22.1 10 21M21 19V20H3V19L5 17V11C5 7.9 7 5.2 10 4.3V4C10 2.9 10.9 2 12 2S14 2.9 14 4V4.3C17 5.2 19 7.9 19 11V17L21 19M17 11C17 8.2 14.8 6 12 6S7 8.2 7 11V18H17V11Z"/></svg>',
+  bell_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[174]}"/></svg>`,
   bell_Fill_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M21 19V20H3V19L5 17V11C5 7.9 7.03 5.17 10 4.29C10 4.19 10 4.1 10 4A2 2 0 0 1 12 2A2 2 0 0 1 14 4C14 4.1 14 4.19 14 4.29C16.97 5.17 19 7.9 19 11V17L21 19M14 21A2 2 0 0 1 12 23A2 2 0 0 1 10 21"/></svg>',
-  bill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19.5 3.5L18 2L16.5 3.5L15 2L13.5 3.5L12 2L10.5 3.5L9 2L7.5 3.5L6 2L4.5 3.5L3 2V22L4.5 20.5L6 22L7.5 20.5L9 22L10.5 20.5L12 22L13.5 20.5L15 22L16.5 20.5L18 22L19.5 20.5L21 22V2L19.5 3.5M19 19H5V5H19V19M6 15H18V17H6M6 11H18V13H6M6 7H18V9H6V7Z"/></svg>',
+  bill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[80]}"/></svg>`,
   Bolt_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M11 15H6L13 1V9H18L11 23V15Z"/></svg>',
-  Bonus_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M16.23 18L12 15.45L7.77 18L8.89 13.19L5.16 9.96L10.08 9.54L12 5L13.92 9.53L18.84 9.95L15.11 13.18L16.23 18M12 2C6.47 2 2 6.5 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Booking_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 3H14.82C14.25 1.44 12.53.64 11 1.2C10.14 1.5 9.5 2.16 9.18 3H5A2 2 0 0 0 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5A2 2 0 0 0 19 3M12 3A1 1 0 0 1 13 4A1 1 0 0 1 12 5A1 1 0 0 1 11 4A1 1 0 0 1 12 3M7 7H17V5H19V19H5V5H7V7M17 11H7V9H17V11M15 15H7V13H15V15Z"/></svg>',
+  Bonus_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[20]}"/></svg>`,
+  Booking_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[21]}"/></svg>`,
   Bookmark_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M17 3H7A2 2 0 0 0 5 5V21L12 18L19 21V5C19 3.89 18.1 3 17 3Z"/></svg>',
-  Calendar_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 12H17V17H12V12M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.1 3.9 21 5 21H19C20.1 21 21 20.1 21 19V5C21 3.9 20.1 3 19 3M19 5V7H5V5H19M5 19V9H19V19H5Z"/></svg>',
+  Calendar_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[22]}"/></svg>`,
   Calendar_blue_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 19H5V8H19M16 1V3H8V1H6V3H5C3.89 3 3 3.89 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5C21 3.89 20.1 3 19 3H18V1M17 12H12V17H17V12Z"/></svg>',
-  Calendar_Check_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.11 3.9 21 5 21H19C20.11 21 21 20.11 21 19V5C21 3.9 20.11 3 19 3M19 19H5V9H19V19M5 7V5H19V7H5M10.56 17.46L16.5 11.53L15.43 10.47L10.56 15.34L8.45 13.23L7.39 14.29L10.56 17.46Z"/></svg>',
+  Calendar_Check_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[42]}"/></svg>`,
   car_door_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 14H16V16H19V14M22 21H3V11L11 3H21A1 1 0 0 1 22 4V21M11.83 5L5.83 11H20V5H11.83Z"/></svg>',
-  Cart_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M17 18A2 2 0 0 1 19 20A2 2 0 0 1 17 22C15.89 22 15 21.1 15 20C15 18.89 15.89 18 17 18M1 2H4.27L5.21 4H20A1 1 0 0 1 21 5C21 5.17 20.95 5.34 20.88 5.5L17.3 11.97C16.96 12.58 16.3 13 15.55 13H8.1L7.2 14.63L7.17 14.75A.25.25 0 0 0 7.42 15H19V17H7C5.89 17 5 16.1 5 15C5 14.65 5.09 14.32 5.24 14.04L6.6 11.59L3 4H1V2M7 18A2 2 0 0 1 9 20A2 2 0 0 1 7 22C5.89 22 5 21.1 5 20C5 18.89 5.89 18 7 18M16 11L18.78 6H6.14L8.5 11H16Z"/></svg>',
+  Cart_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[43]}"/></svg>`,
   Check_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M21 7L9 19L3.5 13.5L4.91 12.09L9 16.17L19.59 5.59L21 7Z"/></svg>',
-  Check_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 2C6.5 2 2 6.5 2 12S6.5 22 12 22 22 17.5 22 12 17.5 2 12 2M10 17L5 12L6.41 10.59L10 14.17L17.59 6.58L19 8L10 17Z"/></svg>',
+  Check_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[23]}"/></svg>`,
   check_in_B_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M20 12A8 8 0 0 1 12 20A8 8 0 0 1 4 12A8 8 0 0 1 12 4C12.76 4 13.5 4.11 14.2 4.31L15.77 2.74C14.61 2.26 13.34 2 12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12M7.91 10.08L6.5 11.5L11 16L21 6L19.59 4.58L11 13.17L7.91 10.08Z"/></svg>',
   check_small_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#47C75C" d="M21 7L9 19L3.5 13.5L4.91 12.09L9 16.17L19.59 5.59L21 7Z"/></svg>',
-  Clock_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 20A8 8 0 0 0 20 12A8 8 0 0 0 12 4A8 8 0 0 0 4 12A8 8 0 0 0 12 20M12 2A10 10 0 0 1 22 12A10 10 0 0 1 12 22C6.47 22 2 17.5 2 12A10 10 0 0 1 12 2M12.5 7V12.25L17 14.92L16.25 16.15L11 13V7H12.5Z"/></svg>',
-  Close_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 6.41L17.59 5L12 10.59L6.41 5L5 6.41L10.59 12L5 17.59L6.41 19L12 13.41L17.59 19L19 17.59L13.41 12L19 6.41Z"/></svg>',
-  Close_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 2C17.53 2 22 6.47 22 12C22 17.53 17.53 22 12 22C6.47 22 2 17.53 2 12C2 6.47 6.47 2 12 2M15.59 7L12 10.59L8.41 7L7 8.41L10.59 12L7 15.59L8.41 17L12 13.41L15.59 17L17 15.59L13.41 12L17 8.41L15.59 7Z"/></svg>',
-  Copy_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 21H8V7H19M19 5H8A2 2 0 0 0 6 7V21A2 2 0 0 0 8 23H19A2 2 0 0 0 21 21V7A2 2 0 0 0 19 5M16 1H4A2 2 0 0 0 2 3V17H4V3H16V1Z"/></svg>',
-  coupon_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M14.8 8L16 9.2L9.2 16L8 14.8L14.8 8M4 4H20C21.11 4 22 4.89 22 6V10C20.9 10 20 10.9 20 12C20 13.11 20.9 14 22 14V18C22 19.11 21.11 20 20 20H4C2.9 20 2 19.11 2 18V14C3.11 14 4 13.11 4 12C4 10.9 3.11 10 2 10V6C2 4.89 2.9 4 4 4M4 6V8.54C5.24 9.26 6 10.57 6 12C6 13.43 5.24 14.75 4 15.46V18H20V15.46C18.76 14.75 18 13.43 18 12C18 10.57 18.76 9.26 20 8.54V6H4M9.5 8C10.33 8 11 8.67 11 9.5C11 10.33 10.33 11 9.5 11C8.67 11 8 10.33 8 9.5C8 8.67 8.67 8 9.5 8M14.5 13C15.33 13 16 13.67 16 14.5C16 15.33 15.33 16 14.5 16C13.67 16 13 15.33 13 14.5C13 13.67 13.67 13 14.5 13Z"/></svg>',
-  currency_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M7 15H9C9 16.08 10.37 17 12 17C13.63 17 15 16.08 15 15C15 13.9 13.96 13.5 11.76 12.97C9.64 12.44 7 11.78 7 9C7 7.21 8.47 5.69 10.5 5.18V3H13.5V5.18C15.53 5.69 17 7.21 17 9H15C15 7.92 13.63 7 12 7C10.37 7 9 7.92 9 9C9 10.1 10.04 10.5 12.24 11.03C14.36 11.56 17 12.22 17 15C17 16.79 15.53 18.31 13.5 18.82V21H10.5V18.82C8.47 18.31 7 16.79 7 15Z"/></svg>',
-  Down_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Down_S_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
+  Clock_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[88]}"/></svg>`,
+  Close_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[24]}"/></svg>`,
+  Close_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[25]}"/></svg>`,
+  Copy_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[171]}"/></svg>`,
+  coupon_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[26]}"/></svg>`,
+  currency_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[45]}"/></svg>`,
+  Down_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Down_S_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
   Download_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M5 20H19V18H5M19 9H15V3H9V9H5L12 16L19 9Z"/></svg>',
   Econmy_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M7.59 5.41C6.81 4.63 6.81 3.36 7.59 2.58C8.37 1.8 9.64 1.8 10.42 2.58C11.2 3.36 11.2 4.63 10.42 5.41C9.63 6.2 8.37 6.2 7.59 5.41M6 16V7H4V16A5 5 0 0 0 9 21H15V19H9A3 3 0 0 1 6 16M20 20.07L14.93 15H11.5V11.32C12.9 12.47 15.1 13.5 17 13.5V11.32C15.34 11.34 13.39 10.45 12.33 9.28L10.93 7.73C10.74 7.5 10.5 7.35 10.24 7.23C9.95 7.09 9.62 7 9.28 7H9.25C8 7 7 8 7 9.25V15A3 3 0 0 0 10 18H15.07L18.57 21.5"/></svg>',
-  Edit_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M14.06 9L15 9.94L5.92 19H5V18.08L14.06 9M17.66 3C17.41 3 17.15 3.1 16.96 3.29L15.13 5.12L18.88 8.87L20.71 7.04C21.1 6.65 21.1 6 20.71 5.63L18.37 3.29C18.17 3.09 17.92 3 17.66 3M14.06 6.19L3 17.25V21H6.75L17.81 9.94L14.06 6.19Z"/></svg>',
-  Facility_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 5A2 2 0 0 1 14 7C14 7.24 13.96 7.47 13.88 7.69C17.95 8.5 21 11.91 21 16H3C3 11.91 6.05 8.5 10.12 7.69C10.04 7.47 10 7.24 10 7A2 2 0 0 1 12 5M22 19H2V17H22V19M12 9.5C8.89 9.5 6.25 11.39 5.34 14H18.66C17.75 11.39 15.11 9.5 12 9.5Z"/></svg>',
-  Favorite_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12.1 18.55L12 18.65L11.89 18.55C7.14 14.24 4 11.39 4 8.5C4 6.5 5.5 5 7.5 5C9.04 5 10.54 6 11.07 7.36H12.93C13.46 6 14.96 5 16.5 5C18.5 5 20 6.5 20 8.5C20 11.39 16.86 14.24 12.1 18.55M16.5 3C14.76 3 13.09 3.81 12 5.08C10.91 3.81 9.24 3 7.5 3C4.42 3 2 5.41 2 8.5C2 12.27 5.4 15.36 10.55 20.03L12 21.35L13.45 20.03C18.6 15.36 22 12.27 22 8.5C22 5.41 19.58 3 16.5 3Z"/></svg>',
-  Filter_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M8 13C6.14 13 4.59 14.28 4.14 16H2V18H4.14C4.59 19.72 6.14 21 8 21S11.41 19.72 11.86 18H22V16H11.86C11.41 14.28 9.86 13 8 13M8 19C6.9 19 6 18.1 6 17C6 15.9 6.9 15 8 15S10 15.9 10 17C10 18.1 9.1 19 8 19M19.86 6C19.41 4.28 17.86 3 16 3S12.59 4.28 12.14 6H2V8H12.14C12.59 9.72 14.14 11 16 11S19.41 9.72 19.86 8H22V6H19.86M16 9C14.9 9 14 8.1 14 7C14 5.9 14.9 5 16 5S18 5.9 18 7C18 8.1 17.1 9 16 9Z"/></svg>',
+  Edit_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[27]}"/></svg>`,
+  Facility_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[172]}"/></svg>`,
+  Favorite_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[28]}"/></svg>`,
+  Filter_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[50]}"/></svg>`,
   flake_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M20.79 13.95L18.46 14.57L16.46 13.44V10.56L18.46 9.43L20.79 10.05L21.31 8.12L19.54 7.65L20 5.88L18.07 5.36L17.45 7.69L15.45 8.82L13 7.38V5.12L14.71 3.41L13.29 2L12 3.29L10.71 2L9.29 3.41L11 5.12V7.38L8.5 8.82L6.5 7.69L5.92 5.36L4 5.88L4.47 7.65L2.7 8.12L3.22 10.05L5.55 9.43L7.55 10.56V13.45L5.55 14.58L3.22 13.96L2.7 15.89L4.47 16.36L4 18.12L5.93 18.64L6.55 16.31L8.55 15.18L11 16.62V18.88L9.29 20.59L10.71 22L12 20.71L13.29 22L14.7 20.59L13 18.88V16.62L15.5 15.17L17.5 16.3L18.12 18.63L20 18.12L19.53 16.35L21.3 15.88L20.79 13.95M9.5 10.56L12 9.11L14.5 10.56V13.44L12 14.89L9.5 13.44V10.56Z"/></svg>',
   gearbox_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M8 5H4V2H8V5M4 22H8V19H4V22M14 2H10V5H14V2M10 22H14V19H10V22M16 2V5H20V2H16M17 11H13V7H11V11H7V7H5V17H7V13H11V17H13V13H19V7H17V11Z"/></svg>',
-  Hotel_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 3V21H13V17.5H11V21H5V3H19M15 7H17V5H15V7M11 7H13V5H11V7M7 7H9V5H7V7M15 11H17V9H15V11M11 11H13V9H11V11M7 11H9V9H7V11M15 15H17V13H15V15M11 15H13V13H11V15M7 15H9V13H7V15M15 19H17V17H15V19M7 19H9V17H7V19M21 1H3V23H21V1Z"/></svg>',
-  Infomation_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M11 9H13V7H11M12 20C7.59 20 4 16.41 4 12C4 7.59 7.59 4 12 4C16.41 4 20 7.59 20 12C20 16.41 16.41 20 12 20M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2M11 17H13V11H11V17Z"/></svg>',
-  Infomation_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M13 9H11V7H13M13 17H11V11H13M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Information_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M11 9H13V7H11M12 20C7.59 20 4 16.41 4 12C4 7.59 7.59 4 12 4C16.41 4 20 7.59 20 12C20 16.41 16.41 20 12 20M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2M11 17H13V11H11V17Z"/></svg>',
-  Left_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Left_S_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Line_icon_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19.36 9.86c.35 0 .63.28.63.63 0 .34-.28.63-.63.63H17.61v1.13h1.75c.35 0 .63.28.63.63 0 .34-.28.63-.63.63h-2.39c-.34 0-.63-.28-.63-.63V8.11c0-.34.28-.63.63-.63h2.39c.35 0 .63.28.63.63 0 .35-.28.63-.63.63H17.61v1.13h1.75zm-3.85 3.02c0 .27-.17.51-.43.6-.06.02-.13.03-.2.03-.21 0-.39-.09-.51-.25l-2.44-3.32v2.94c0 .34-.28.63-.63.63-.35 0-.63-.28-.63-.63V8.11c0-.27.17-.51.43-.59.06-.02.14-.03.19-.03.2 0 .38.1.49.25l2.46 3.33V8.11c0-.34.28-.63.63-.63.34 0 .63.28.63.63v4.77zm-5.74 0c0 .34-.28.63-.63.63-.34 0-.63-.28-.63-.63V8.11c0-.34.28-.63.63-.63.35 0 .63.28.63.63v4.77zm-2.47.63H4.92c-.34 0-.63-.28-.63-.63V8.11c0-.34.28-.63.63-.63.35 0 .63.28.63.63v4.14h1.76c.35 0 .63.28.63.63 0 .34-.28.63-.63.63M24 10.31C24 4.94 18.61.57 12 .57S0 4.94 0 10.31c0 4.81 4.27 8.84 10.04 9.61.39.08.92.26 1.06.59.12.3.08.77.04 1.08l-.16 1.02c-.04.3-.24 1.19 1.05.65 1.29-.54 6.92-4.08 9.44-6.97C23.18 14.39 24 12.46 24 10.31"/></svg>',
-  Location_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 6.5A2.5 2.5 0 0 1 14.5 9A2.5 2.5 0 0 1 12 11.5A2.5 2.5 0 0 1 9.5 9A2.5 2.5 0 0 1 12 6.5M12 2A7 7 0 0 1 19 9C19 14.25 12 22 12 22C12 22 5 14.25 5 9A7 7 0 0 1 12 2M12 4A5 5 0 0 0 7 9C7 10 7 12 12 18.71C17 12 17 10 17 9A5 5 0 0 0 12 4Z"/></svg>',
-  Location_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 11.5A2.5 2.5 0 0 1 9.5 9A2.5 2.5 0 0 1 12 6.5A2.5 2.5 0 0 1 14.5 9A2.5 2.5 0 0 1 12 11.5M12 2A7 7 0 0 0 5 9C5 14.25 12 22 12 22C12 22 19 14.25 19 9A7 7 0 0 0 12 2Z"/></svg>',
+  Hotel_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[29]}"/></svg>`,
+  Infomation_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[15]}"/></svg>`,
+  Infomation_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[52]}"/></svg>`,
+  Information_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[15]}"/></svg>`,
+  Left_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Left_S_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Line_icon_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[167]}"/></svg>`,
+  Location_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[30]}"/></svg>`,
+  Location_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[31]}"/></svg>`,
   Luggage_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M22 19H2V21H22V19M4 15C4 15.5 4.2 16 4.6 16.4C5 16.8 5.5 17 6 17V6C5.5 6 5 6.2 4.6 6.6C4.2 7 4 7.5 4 8V15M13.5 6H10.5C10.5 5.6 10.6 5.2 10.9 4.9C11.2 4.6 11.5 4.5 12 4.5C12.4 4.5 12.8 4.6 13.1 4.9C13.3 5.2 13.5 5.6 13.5 6M7 6V17H17V6H15C15 5.2 14.7 4.5 14.1 3.9S12.8 3 12 3C11.2 3 10.5 3.3 9.9 3.9C9.3 4.5 9 5.2 9 6H7M18 17C18.5 17 19 16.8 19.4 16.4C19.8 16 20 15.5 20 15V8C20 7.5 19.8 7 19.4 6.6C19 6.2 18.5 6 18 6V17Z"/></svg>',
-  Mail_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M22 6C22 4.9 21.1 4 20 4H4C2.9 4 2 4.9 2 6V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V6M20 6L12 11L4 6H20M20 18H4V8L12 13L20 8V18Z"/></svg>',
-  Media_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M21 3H3C1.89 3 1 3.89 1 5V17A2 2 0 0 0 3 19H8V21H16V19H21A2 2 0 0 0 23 17V5C23 3.89 22.1 3 21 3M21 17H3V5H21M16 11L9 15V7"/></svg>',
-  more_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M16 12A2 2 0 0 1 18 10A2 2 0 0 1 20 12A2 2 0 0 1 18 14A2 2 0 0 1 16 12M10 12A2 2 0 0 1 12 10A2 2 0 0 1 14 12A2 2 0 0 1 12 14A2 2 0 0 1 10 12M4 12A2 2 0 0 1 6 10A2 2 0 0 1 8 12A2 2 0 0 1 6 14A2 2 0 0 1 4 12Z"/></svg>',
+  Mail_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[32]}"/></svg>`,
+  Media_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[173]}"/></svg>`,
+  more_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[53]}"/></svg>`,
   no_food_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M1 21H16V22C16 22.54 15.56 23 15 23H2C1.45 23 1 22.54 1 22V21M20.5 23.31L16 18.83V19H1V17H14.17L12.17 15H1C1 11.76 3.46 9.83 6.38 9.21L.68 3.5L2.1 2.1L13 13L15 15L21.9 21.9L20.5 23.31M10.17 13L8.17 11C6.75 11.06 4.65 11.56 3.62 13H10.17M23 5H18V1H16V5H11L11.23 7H20.79L19.79 16.97L21.62 18.8L23 5Z"/></svg>',
-  Notice_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M11 15H13V17H11V15M11 7H13V13H11V7M12 2C6.47 2 2 6.5 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2M12 20A8 8 0 0 1 4 12A8 8 0 0 1 12 4A8 8 0 0 1 20 12A8 8 0 0 1 12 20Z"/></svg>',
-  Notice_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M13 13H11V7H13M13 17H11V15H13M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Parking_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M13.2 11H10V7H13.2A2 2 0 0 1 15.2 9A2 2 0 0 1 13.2 11M13 3H6V21H10V15H13A6 6 0 0 0 19 9C19 5.68 16.31 3 13 3Z"/></svg>',
+  Notice_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[54]}"/></svg>`,
+  Notice_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[55]}"/></svg>`,
+  Parking_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[33]}"/></svg>`,
   passport_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M6 2A2 2 0 0 0 4 4V20A2 2 0 0 0 6 22H18A2 2 0 0 0 20 20V4A2 2 0 0 0 18 2H6M12 5A5 5 0 0 1 17 10A5 5 0 0 1 12 15A5 5 0 0 1 7 10A5 5 0 0 1 12 5M12 6C11.59 6.62 11.25 7.29 11.04 8H12.96C12.75 7.29 12.42 6.62 12 6M10.7 6.22C9.78 6.53 9 7.17 8.54 8H10C10.18 7.38 10.4 6.78 10.7 6.22M13.29 6.22C13.59 6.78 13.82 7.38 14 8H15.46C15 7.17 14.21 6.54 13.29 6.22M8.13 9C8.05 9.32 8 9.65 8 10C8 10.35 8.05 10.68 8.13 11H9.82C9.78 10.67 9.75 10.34 9.75 10C9.75 9.66 9.78 9.33 9.82 9H8.13M10.83 9C10.78 9.32 10.75 9.66 10.75 10C10.75 10.34 10.78 10.67 10.83 11H13.17C13.21 10.67 13.25 10.34 13.25 10C13.25 9.66 13.21 9.32 13.17 9H10.83M14.18 9C14.22 9.33 14.25 9.66 14.25 10C14.25 10.34 14.22 10.67 14.18 11H15.87C15.95 10.68 16 10.35 16 10C16 9.65 15.95 9.32 15.87 9H14.18M8.54 12C9 12.83 9.78 13.46 10.7 13.78C10.4 13.22 10.18 12.63 10 12H8.54M11.04 12C11.25 12.72 11.59 13.38 12 14C12.42 13.38 12.75 12.72 12.96 12H11.04M14 12C13.82 12.63 13.59 13.22 13.29 13.78C14.21 13.46 15 12.83 15.46 12H14M7 17H17V19H7V17Z"/></svg>',
-  Phone_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M20 15.5C18.8 15.5 17.5 15.3 16.4 14.9C16.3 14.9 16.2 14.9 16.1 14.9C15.8 14.9 15.6 15 15.4 15.2L13.2 17.4C10.4 15.9 8 13.6 6.6 10.8L8.8 8.6C9.1 8.3 9.2 7.9 9 7.6C8.7 6.5 8.5 5.2 8.5 4C8.5 3.5 8 3 7.5 3H4C3.5 3 3 3.5 3 4C3 13.4 10.6 21 20 21C20.5 21 21 20.5 21 20V16.5C21 16 20.5 15.5 20 15.5M5 5H6.5C6.6 5.9 6.8 6.8 7 7.6L5.8 8.8C5.4 7.6 5.1 6.3 5 5M19 19C17.7 18.9 16.4 18.6 15.2 18.2L16.4 17C17.2 17.2 18.1 17.4 19 17.4V19Z"/></svg>',
+  Phone_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[34]}"/></svg>`,
   Pin_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M16 12V4H17V2H7V4H8V12L6 14V16H11.2V22H12.8V16H18V14L16 12M8.8 14L10 12.8V4H14V12.8L15.2 14H8.8Z"/></svg>',
   Plus_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 13H13V19H11V13H5V11H11V5H13V11H19V13Z"/></svg>',
-  product_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M21 16.5C21 16.88 20.79 17.21 20.47 17.38L12.57 21.82C12.41 21.94 12.21 22 12 22C11.79 22 11.59 21.94 11.43 21.82L3.53 17.38C3.21 17.21 3 16.88 3 16.5V7.5C3 7.12 3.21 6.79 3.53 6.62L11.43 2.18C11.59 2.06 11.79 2 12 2C12.21 2 12.41 2.06 12.57 2.18L20.47 6.62C20.79 6.79 21 7.12 21 7.5V16.5M12 4.15L10.11 5.22L16 8.61L17.96 7.5L12 4.15M6.04 7.5L12 10.85L13.96 9.75L8.08 6.35L6.04 7.5M5 15.91L11 19.29V12.58L5 9.21V15.91M19 15.91V9.21L13 12.58V19.29L19 15.91Z"/></svg>',
+  product_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[132]}"/></svg>`,
   profile_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 19H5V5H19M19 3H5A2 2 0 0 0 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5C21 3.89 20.1 3 19 3M16.5 16.25C16.5 14.75 13.5 14 12 14C10.5 14 7.5 14.75 7.5 16.25V17H16.5M12 12.25A2.25 2.25 0 0 0 14.25 10A2.25 2.25 0 0 0 12 7.75A2.25 2.25 0 0 0 9.75 10A2.25 2.25 0 0 0 12 12.25Z"/></svg>',
-  Recent_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M13.5 8H12V13L16.28 15.54L17 14.33L13.5 12.25V8M13 3A9 9 0 0 0 4 12H1L4.96 16.03L9 12H6A7 7 0 0 1 13 5A7 7 0 0 1 20 12A7 7 0 0 1 13 19C11.07 19 9.32 18.21 8.06 16.94L6.64 18.36C8.27 20 10.5 21 13 21A9 9 0 0 0 22 12A9 9 0 0 0 13 3"/></svg>',
+  Recent_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[175]}"/></svg>`,
   Recommend_fill_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M23 10C23 8.89 22.1 8 21 8H14.68L15.64 3.43C15.66 3.33 15.67 3.22 15.67 3.11C15.67 2.7 15.5 2.32 15.23 2.05L14.17 1L7.59 7.58C7.22 7.95 7 8.45 7 9V19A2 2 0 0 0 9 21H18C18.83 21 19.54 20.5 19.84 19.78L22.86 12.73C22.95 12.5 23 12.26 23 12V10M1 21H5V9H1V21Z"/></svg>',
-  Refresh_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M17.65 6.35C16.2 4.9 14.21 4 12 4A8 8 0 0 0 4 12A8 8 0 0 0 12 20C15.73 20 18.84 17.45 19.73 14H17.65C16.83 16.33 14.61 18 12 18A6 6 0 0 1 6 12A6 6 0 0 1 12 6C13.66 6 15.14 6.69 16.22 7.78L13 11H20V4L17.65 6.35Z"/></svg>',
-  Restaurant_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M11 9H9V2H7V9H5V2H3V9C3 11.12 4.66 12.84 6.75 12.97V22H9.25V12.97C11.34 12.84 13 11.12 13 9V2H11V9M16 6V14H18.5V22H21V2C18.24 2 16 4.24 16 6Z"/></svg>',
-  Right_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(-90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Right_S_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(-90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Room_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M8 3C6.89 3 6 3.89 6 5V21H18V5C18 3.89 17.11 3 16 3H8M8 5H16V19H8V5M13 11V13H15V11H13Z"/></svg>',
-  Search_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M9.5 3A6.5 6.5 0 0 1 16 9.5C16 11.11 15.41 12.59 14.44 13.73L14.71 14H15.5L20.5 19L19 20.5L14 15.5V14.71L13.73 14.44C12.59 15.41 11.11 16 9.5 16A6.5 6.5 0 0 1 3 9.5A6.5 6.5 0 0 1 9.5 3M9.5 5C7 5 5 7 5 9.5C5 12 7 14 9.5 14C12 14 14 12 14 9.5C14 7 12 5 9.5 5Z"/></svg>',
-  search_category_tour:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M17.03 6C18.11 6 19 6.88 19 8V19C19 20.13 18.11 21 17.03 21C17.03 21.58 16.56 22 16 22C15.5 22 15 21.58 15 21H9C9 21.58 8.5 22 8 22C7.44 22 6.97 21.58 6.97 21C5.89 21 5 20.13 5 19V8C5 6.88 5.89 6 6.97 6H9V3C9 2.42 9.46 2 10 2H14C14.54 2 15 2.42 15 3V6H17.03M13.5 6V3.5H10.5V6H13.5M8 9V18H9.5V9H8M14.5 9V18H16V9H14.5M11.25 9V18H12.75V9H11.25Z"/></svg>',
-  Security_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M21 11C21 16.55 17.16 21.74 12 23C6.84 21.74 3 16.55 3 11V5L12 1L21 5V11M12 21C15.75 20 19 15.54 19 11.22V6.3L12 3.18L5 6.3V11.22C5 15.54 8.25 20 12 21M10 17L6 13L7.41 11.59L10 14.17L16.59 7.58L18 9"/></svg>',
-  send_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M4 6.03L11.5 9.25L4 8.25L4 6.03M11.5 14.75L4 17.97V15.75L11.5 14.75M2 3L2 10L17 12L2 14L2 21L23 12L2 3Z"/></svg>',
+  Refresh_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[35]}"/></svg>`,
+  Restaurant_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[56]}"/></svg>`,
+  Right_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(-90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Right_S_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(-90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Room_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[18]}"/></svg>`,
+  Search_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[36]}"/></svg>`,
+  search_category_tour: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[19]}"/></svg>`,
+  Security_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[176]}"/></svg>`,
+  send_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[37]}"/></svg>`,
   sha_plus_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M19 20V22.97H17V20H14V18H17V15H19V18H22V20H19M21 11C21 11.9 20.9 12.78 20.71 13.65C20.13 13.35 19.5 13.15 18.81 13.05C18.93 12.45 19 11.83 19 11.22V6.3L12 3.18L5 6.3V11.22C5 15.54 8.25 20 12 21L12.31 20.91C12.5 21.53 12.83 22.11 13.22 22.62L12 23C6.84 21.74 3 16.55 3 11V5L12 1L21 5V11Z"/></svg>',
   Shadow_16px:
     '<svg width="16" height="4" viewBox="0 0 16 4" fill="none"><ellipse cx="8" cy="2" rx="8" ry="2" fill="#FA7361"/></svg>',
-  Share_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M18 16.08C17.24 16.08 16.56 16.38 16.04 16.85L8.91 12.7C8.96 12.47 9 12.24 9 12S8.96 11.53 8.91 11.3L15.96 7.19C16.5 7.69 17.21 8 18 8C19.66 8 21 6.66 21 5S19.66 2 18 2 15 3.34 15 5C15 5.24 15.04 5.47 15.09 5.7L8.04 9.81C7.5 9.31 6.79 9 6 9C4.34 9 3 10.34 3 12S4.34 15 6 15C6.79 15 7.5 14.69 8.04 14.19L15.16 18.34C15.11 18.55 15.08 18.77 15.08 19C15.08 20.61 16.39 21.91 18 21.91S20.92 20.61 20.92 19C20.92 17.39 19.61 16.08 18 16.08M18 4C18.55 4 19 4.45 19 5S18.55 6 18 6 17 5.55 17 5 17.45 4 18 4M6 13C5.45 13 5 12.55 5 12S5.45 11 6 11 7 11.45 7 12 6.55 13 6 13M18 20C17.45 20 17 19.55 17 19S17.45 18 18 18 19 18.45 19 19 18.55 20 18 20Z"/></svg>',
+  Share_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[59]}"/></svg>`,
   sort_by_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M3 13H15V11H3M3 6V8H21V6M3 18H9V16H3V18Z"/></svg>',
   Star_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 15.39L8.24 17.66L9.23 13.38L5.91 10.5L10.29 10.13L12 6.09L13.71 10.13L18.09 10.5L14.77 13.38L15.76 17.66M22 9.24L14.81 8.63L12 2L9.19 8.63L2 9.24L7.45 13.97L5.82 21L12 17.27L18.18 21L16.54 13.97L22 9.24Z"/></svg>',
-  Star_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 17.27L18.18 21L16.54 13.97L22 9.24L14.81 8.62L12 2L9.19 8.62L2 9.24L7.45 13.97L5.82 21L12 17.27Z"/></svg>',
+  Star_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[38]}"/></svg>`,
   Swap_Fill_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M22 12C22 6.5 17.5 2 12 2S2 6.5 2 12 6.5 22 12 22 22 17.5 22 12M15 6.5L18.5 10L15 13.5V11H11V9H15V6.5M9 17.5L5.5 14L9 10.5V13H13V15H9V17.5Z"/></svg>',
   ticket_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M4 4A2 2 0 0 0 2 6V10A2 2 0 0 1 4 12A2 2 0 0 1 2 14V18A2 2 0 0 0 4 20H20A2 2 0 0 0 22 18V14A2 2 0 0 1 20 12A2 2 0 0 1 22 10V6A2 2 0 0 0 20 4H4M4 6H20V8.54C18.76 9.25 18 10.57 18 12C18 13.43 18.76 14.75 20 15.46V18H4V15.46C5.24 14.75 6 13.43 6 12C6 10.57 5.24 9.25 4 8.54V6Z"/></svg>',
-  Up_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(180 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Up_S_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(180 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
+  Up_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(180 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Up_S_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><g transform="scale(0.6667)rotate(180 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
   usb_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M15 7V11H16V13H13V5H15L12 1L9 5H11V13H8V10.93C8.7 10.56 9.2 9.85 9.2 9C9.2 7.78 8.21 6.8 7 6.8C5.78 6.8 4.8 7.78 4.8 9C4.8 9.85 5.3 10.56 6 10.93V13A2 2 0 0 0 8 15H11V18.05C10.29 18.41 9.8 19.15 9.8 20A2.2 2.2 0 0 0 12 22.2A2.2 2.2 0 0 0 14.2 20C14.2 19.15 13.71 18.41 13 18.05V15H16A2 2 0 0 0 18 13V11H19V7H15Z"/></svg>',
-  User_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 6A2 2 0 0 0 10 8A2 2 0 0 0 12 10A2 2 0 0 0 14 8A2 2 0 0 0 12 6M12 13C14.67 13 20 14.33 20 17V20H4V17C4 14.33 9.33 13 12 13M12 14.9C9.03 14.9 5.9 16.36 5.9 17V18.1H18.1V17C18.1 16.36 14.97 14.9 12 14.9Z"/></svg>',
-  User_Fill_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 14C16.42 14 20 15.79 20 18V20H4V18C4 15.79 7.58 14 12 14Z"/></svg>',
-  Wifi_16px:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M12 21L15.6 16.2C14.6 15.45 13.35 15 12 15C10.65 15 9.4 15.45 8.4 16.2L12 21M12 3C7.95 3 4.21 4.34 1.2 6.6L3 9C5.5 7.12 8.62 6 12 6C15.38 6 18.5 7.12 21 9L22.8 6.6C19.79 4.34 16.05 3 12 3M12 9C9.3 9 6.81 9.89 4.8 11.4L6.6 13.8C8.1 12.67 9.97 12 12 12C14.03 12 15.9 12.67 17.4 13.8L19.2 11.4C17.19 9.89 14.7 9 12 9Z"/></svg>',
+  User_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[39]}"/></svg>`,
+  User_Fill_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[40]}"/></svg>`,
+  Wifi_16px: `<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="${outlines[177]}"/></svg>`,
   with_infant_16px:
     '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><path transform="scale(0.6667)" fill="#2F97FF" d="M6.5 6.08C5.72 6.12 5 6.62 4.72 7.4L3 12.13V22H7V12.84L8.42 8.94L10.7 10H14V8H11.15L7.29 6.2C7.03 6.11 6.76 6.07 6.5 6.08M9 17H21V19H9M10 3.5A2 2 0 0 1 8 5.5A2 2 0 0 1 6 3.5A2 2 0 0 1 8 1.5A2 2 0 0 1 10 3.5M21 14.5A1.5 1.5 0 0 1 19.5 16A1.5 1.5 0 0 1 18 14.5A1.5 1.5 0 0 1 19.5 13A1.5 1.5 0 0 1 21 14.5M9 11V13H11V14C11 15.11 11.89 16 13 16H15C16.11 16 17 15.11 17 14V11H15V13H13V12A1 1 0 0 0 12 11Z"/></svg>',
 };

@@ -1,107 +1,64 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
+import { outlines } from './outlines';
+
 export const icon20 = {
-  Airplane_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M20.56 3.91C21.15 4.5 21.15 5.45 20.56 6.03L16.67 9.92L18.79 19.11L17.38 20.53L13.5 13.1L9.6 17L9.96 19.47L8.89 20.53L7.13 17.35L3.94 15.58L5 14.5L7.5 14.87L11.37 11L3.94 7.09L5.36 5.68L14.55 7.8L18.44 3.91C19 3.33 20 3.33 20.56 3.91Z"/></svg>',
-  Bonus_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M16.23 18L12 15.45L7.77 18L8.89 13.19L5.16 9.96L10.08 9.54L12 5L13.92 9.53L18.84 9.95L15.11 13.18L16.23 18M12 2C6.47 2 2 6.5 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Bonus_Top_Up_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M15 15V17H18V20H20V17H23V15H20V12H18V15M14.97 11.61C14.85 10.28 13.59 8.97 12 9C10.3 9.03 9 10.3 9 12C9 13.7 10.3 14.94 12 15C12.38 15 12.77 14.92 13.14 14.77C13.41 13.67 13.86 12.63 14.97 11.61M13 16H7C7 14.9 6.11 14 5 14V10C6.11 10 7 9.11 7 8H17C17 9.11 17.9 10 19 10V10.06C19.67 10.06 20.34 10.18 21 10.4V6H3V18H13.32C13.1 17.33 13 16.66 13 16Z"/></svg>',
-  Booking_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M19 3H14.82C14.25 1.44 12.53.64 11 1.2C10.14 1.5 9.5 2.16 9.18 3H5A2 2 0 0 0 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5A2 2 0 0 0 19 3M12 3A1 1 0 0 1 13 4A1 1 0 0 1 12 5A1 1 0 0 1 11 4A1 1 0 0 1 12 3M7 7H17V5H19V19H5V5H7V7M17 11H7V9H17V11M15 15H7V13H15V15Z"/></svg>',
+  Airplane_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[14]}"/></svg>`,
+  Bonus_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[20]}"/></svg>`,
+  Bonus_Top_Up_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[41]}"/></svg>`,
+  Booking_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[21]}"/></svg>`,
   Business_20px:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M9 19H15V21H9C6.24 21 4 18.76 4 16V7H6V16C6 17.66 7.34 19 9 19M10.42 5.41C11.2 4.63 11.2 3.36 10.42 2.58C9.64 1.8 8.37 1.8 7.59 2.58C6.81 3.36 6.81 4.63 7.59 5.41C8.37 6.2 9.63 6.2 10.42 5.41M11.5 9C11.5 7.9 10.6 7 9.5 7H9C7.9 7 7 7.9 7 9V15C7 16.66 8.34 18 10 18H15.07L18.57 21.5L20 20.07L14.93 15H11.5L11.5 9Z"/></svg>',
-  Calendar_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 12H17V17H12V12M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.1 3.9 21 5 21H19C20.1 21 21 20.1 21 19V5C21 3.9 20.1 3 19 3M19 5V7H5V5H19M5 19V9H19V19H5Z"/></svg>',
-  Check_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 2C6.5 2 2 6.5 2 12S6.5 22 12 22 22 17.5 22 12 17.5 2 12 2M10 17L5 12L6.41 10.59L10 14.17L17.59 6.58L19 8L10 17Z"/></svg>',
-  Close_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M19 6.41L17.59 5L12 10.59L6.41 5L5 6.41L10.59 12L5 17.59L6.41 19L12 13.41L17.59 19L19 17.59L13.41 12L19 6.41Z"/></svg>',
-  Close_contract_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 2C17.53 2 22 6.47 22 12C22 17.53 17.53 22 12 22C6.47 22 2 17.53 2 12C2 6.47 6.47 2 12 2M15.59 7L12 10.59L8.41 7L7 8.41L10.59 12L7 15.59L8.41 17L12 13.41L15.59 17L17 15.59L13.41 12L17 8.41L15.59 7Z"/></svg>',
-  Close_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 2C17.53 2 22 6.47 22 12C22 17.53 17.53 22 12 22C6.47 22 2 17.53 2 12C2 6.47 6.47 2 12 2M15.59 7L12 10.59L8.41 7L7 8.41L10.59 12L7 15.59L8.41 17L12 13.41L15.59 17L17 15.59L13.41 12L17 8.41L15.59 7Z"/></svg>',
-  coupon_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M14.8 8L16 9.2L9.2 16L8 14.8L14.8 8M4 4H20C21.11 4 22 4.89 22 6V10C20.9 10 20 10.9 20 12C20 13.11 20.9 14 22 14V18C22 19.11 21.11 20 20 20H4C2.9 20 2 19.11 2 18V14C3.11 14 4 13.11 4 12C4 10.9 3.11 10 2 10V6C2 4.89 2.9 4 4 4M4 6V8.54C5.24 9.26 6 10.57 6 12C6 13.43 5.24 14.75 4 15.46V18H20V15.46C18.76 14.75 18 13.43 18 12C18 10.57 18.76 9.26 20 8.54V6H4M9.5 8C10.33 8 11 8.67 11 9.5C11 10.33 10.33 11 9.5 11C8.67 11 8 10.33 8 9.5C8 8.67 8.67 8 9.5 8M14.5 13C15.33 13 16 13.67 16 14.5C16 15.33 15.33 16 14.5 16C13.67 16 13 15.33 13 14.5C13 13.67 13.67 13 14.5 13Z"/></svg>',
-  Delete_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M9 3V4H4V6H5V19A2 2 0 0 0 7 21H17A2 2 0 0 0 19 19V6H20V4H15V3H9M7 6H17V19H7V6M9 8V17H11V8H9M13 8V17H15V8H13Z"/></svg>',
-  Discount_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M9.5 7C10.33 7 11 7.67 11 8.5C11 9.33 10.33 10 9.5 10C8.67 10 8 9.33 8 8.5C8 7.67 8.67 7 9.5 7M14.5 14C15.33 14 16 14.67 16 15.5C16 16.33 15.33 17 14.5 17C13.67 17 13 16.33 13 15.5C13 14.67 13.67 14 14.5 14M8.41 17L7 15.59L15.59 7L17 8.41L8.41 17M18.65 2.85L19.26 6.71L22.77 8.5L21 12L22.78 15.5L19.24 17.29L18.63 21.15L14.74 20.54L11.97 23.31L9.19 20.5L5.33 21.14L4.71 17.25L1.22 15.47L3 11.97L1.23 8.5L4.74 6.69L5.35 2.87L9.22 3.5L12 .69L14.76 3.46L18.65 2.85M20.1 9.37L17.5 8L17 5.11L14.1 5.53L12 3.5L9.9 5.53L7 5.11L6.5 8L3.9 9.37L5.2 12L3.9 14.63L6.5 16L7 18.89L9.9 18.47L12 20.5L14.1 18.47L17 18.89L17.5 16L20.1 14.63L18.8 12L20.1 9.37Z"/></svg>',
-  Down_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Down_S_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
+  Calendar_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[22]}"/></svg>`,
+  Check_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[23]}"/></svg>`,
+  Close_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[24]}"/></svg>`,
+  Close_contract_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[25]}"/></svg>`,
+  Close_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[25]}"/></svg>`,
+  coupon_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[26]}"/></svg>`,
+  Delete_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[46]}"/></svg>`,
+  Discount_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[47]}"/></svg>`,
+  Down_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Down_S_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
   Download_20px:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M5 20H19V18H5M19 9H15V3H9V9H5L12 16L19 9Z"/></svg>',
-  Edit_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M14.06 9L15 9.94L5.92 19H5V18.08L14.06 9M17.66 3C17.41 3 17.15 3.1 16.96 3.29L15.13 5.12L18.88 8.87L20.71 7.04C21.1 6.65 21.1 6 20.71 5.63L18.37 3.29C18.17 3.09 17.92 3 17.66 3M14.06 6.19L3 17.25V21H6.75L17.81 9.94L14.06 6.19Z"/></svg>',
-  eye_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 9A3 3 0 0 1 15 12A3 3 0 0 1 12 15A3 3 0 0 1 9 12A3 3 0 0 1 12 9M12 4.5C17 4.5 21.27 7.61 23 12C21.27 16.39 17 19.5 12 19.5C7 19.5 2.73 16.39 1 12C2.73 7.61 7 4.5 12 4.5M3.18 12C4.83 15.36 8.24 17.5 12 17.5C15.76 17.5 19.17 15.36 20.82 12C19.17 8.64 15.76 6.5 12 6.5C8.24 6.5 4.83 8.64 3.18 12Z"/></svg>',
-  eye_off_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M2 5.27L3.28 4L20 20.72L18.73 22L15.65 18.92C14.5 19.3 13.28 19.5 12 19.5C7 19.5 2.73 16.39 1 12C1.69 10.24 2.79 8.69 4.19 7.46L2 5.27M12 9A3 3 0 0 1 15 12C15 12.35 14.94 12.69 14.83 13L11 9.17C11.31 9.06 11.65 9 12 9M12 4.5C17 4.5 21.27 7.61 23 12C22.18 14.08 20.79 15.88 19 17.19L17.58 15.76C18.94 14.82 20.06 13.54 20.82 12C19.17 8.64 15.76 6.5 12 6.5C10.91 6.5 9.84 6.68 8.84 7L7.3 5.47C8.74 4.85 10.33 4.5 12 4.5M3.18 12C4.83 15.36 8.24 17.5 12 17.5C12.69 17.5 13.37 17.43 14 17.29L11.72 15C10.29 14.85 9.15 13.71 9 12.28L5.6 8.87C4.61 9.72 3.78 10.78 3.18 12Z"/></svg>',
-  Favorite_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12.1 18.55L12 18.65L11.89 18.55C7.14 14.24 4 11.39 4 8.5C4 6.5 5.5 5 7.5 5C9.04 5 10.54 6 11.07 7.36H12.93C13.46 6 14.96 5 16.5 5C18.5 5 20 6.5 20 8.5C20 11.39 16.86 14.24 12.1 18.55M16.5 3C14.76 3 13.09 3.81 12 5.08C10.91 3.81 9.24 3 7.5 3C4.42 3 2 5.41 2 8.5C2 12.27 5.4 15.36 10.55 20.03L12 21.35L13.45 20.03C18.6 15.36 22 12.27 22 8.5C22 5.41 19.58 3 16.5 3Z"/></svg>',
-  gift_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M22 12V20A2 2 0 0 1 20 22H4A2 2 0 0 1 2 20V12A1 1 0 0 1 1 11V8A2 2 0 0 1 3 6H6.17C6.06 5.69 6 5.35 6 5A3 3 0 0 1 9 2C10 2 10.88 2.5 11.43 3.24V3.23L12 4L12.57 3.23V3.24C13.12 2.5 14 2 15 2A3 3 0 0 1 18 5C18 5.35 17.94 5.69 17.83 6H21A2 2 0 0 1 23 8V11A1 1 0 0 1 22 12M4 20H11V12H4V20M20 20V12H13V20H20M9 4A1 1 0 0 0 8 5A1 1 0 0 0 9 6A1 1 0 0 0 10 5A1 1 0 0 0 9 4M15 4A1 1 0 0 0 14 5A1 1 0 0 0 15 6A1 1 0 0 0 16 5A1 1 0 0 0 15 4M3 8V10H11V8H3M13 8V10H21V8H13Z"/></svg>',
-  Home_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 5.69L17 10.19V18H15V12H9V18H7V10.19L12 5.69M12 3L2 12H5V20H11V14H13V20H19V12H22"/></svg>',
-  Hotel_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M19 3V21H13V17.5H11V21H5V3H19M15 7H17V5H15V7M11 7H13V5H11V7M7 7H9V5H7V7M15 11H17V9H15V11M11 11H13V9H11V11M7 11H9V9H7V11M15 15H17V13H15V15M11 15H13V13H11V15M7 15H9V13H7V15M15 19H17V17H15V19M7 19H9V17H7V19M21 1H3V23H21V1Z"/></svg>',
+  Edit_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[27]}"/></svg>`,
+  eye_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[48]}"/></svg>`,
+  eye_off_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[49]}"/></svg>`,
+  Favorite_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[28]}"/></svg>`,
+  gift_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[107]}"/></svg>`,
+  Home_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[51]}"/></svg>`,
+  Hotel_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[29]}"/></svg>`,
   inside_check_fill_20px:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M23 12L20.56 9.22L20.9 5.54L17.29 4.72L15.4 1.54L12 3L8.6 1.54L6.71 4.72L3.1 5.53L3.44 9.21L1 12L3.44 14.78L3.1 18.47L6.71 19.29L8.6 22.47L12 21L15.4 22.46L17.29 19.28L20.9 18.46L20.56 14.78L23 12M10 17L6 13L7.41 11.59L10 14.17L16.59 7.58L18 9L10 17Z"/></svg>',
-  Left_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Left_S_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Location_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 6.5A2.5 2.5 0 0 1 14.5 9A2.5 2.5 0 0 1 12 11.5A2.5 2.5 0 0 1 9.5 9A2.5 2.5 0 0 1 12 6.5M12 2A7 7 0 0 1 19 9C19 14.25 12 22 12 22C12 22 5 14.25 5 9A7 7 0 0 1 12 2M12 4A5 5 0 0 0 7 9C7 10 7 12 12 18.71C17 12 17 10 17 9A5 5 0 0 0 12 4Z"/></svg>',
-  Location_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 11.5A2.5 2.5 0 0 1 9.5 9A2.5 2.5 0 0 1 12 6.5A2.5 2.5 0 0 1 14.5 9A2.5 2.5 0 0 1 12 11.5M12 2A7 7 0 0 0 5 9C5 14.25 12 22 12 22C12 22 19 14.25 19 9A7 7 0 0 0 12 2Z"/></svg>',
-  Mail_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M22 6C22 4.9 21.1 4 20 4H4C2.9 4 2 4.9 2 6V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V6M20 6L12 11L4 6H20M20 18H4V8L12 13L20 8V18Z"/></svg>',
+  Left_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Left_S_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Location_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[30]}"/></svg>`,
+  Location_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[31]}"/></svg>`,
+  Mail_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[32]}"/></svg>`,
   Market:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M5.06 3C4.63 3 4.22 3.14 3.84 3.42S3.24 4.06 3.14 4.5L2.11 8.91C1.86 10 2.06 10.95 2.72 11.77L3 12.05V19C3 19.5 3.2 20 3.61 20.39S4.5 21 5 21H19C19.5 21 20 20.8 20.39 20.39S21 19.5 21 19V12.05L21.28 11.77C21.94 10.95 22.14 10 21.89 8.91L20.86 4.5C20.73 4.06 20.5 3.7 20.13 3.42C19.77 3.14 19.38 3 18.94 3H5.06M18.89 4.97L19.97 9.38C20.06 9.81 19.97 10.2 19.69 10.55C19.44 10.86 19.13 11 18.75 11C18.44 11 18.17 10.9 17.95 10.66C17.73 10.43 17.61 10.16 17.58 9.84L16.97 5L18.89 4.97M5.06 5H7.03L6.42 9.84C6.3 10.63 5.91 11 5.25 11C4.84 11 4.53 10.86 4.31 10.55C4.03 10.2 3.94 9.81 4.03 9.38L5.06 5M9.05 5H11V9.7C11 10.05 10.89 10.35 10.64 10.62C10.39 10.88 10.08 11 9.7 11C9.36 11 9.07 10.88 8.84 10.59S8.5 10 8.5 9.66V9.5L9.05 5M13 5H14.95L15.5 9.5C15.58 9.92 15.5 10.27 15.21 10.57C14.95 10.87 14.61 11 14.2 11C13.89 11 13.61 10.88 13.36 10.62C13.11 10.35 13 10.05 13 9.7V5M7.45 12.05C8.08 12.67 8.86 13 9.8 13C10.64 13 11.38 12.67 12 12.05C12.69 12.67 13.45 13 14.3 13C15.17 13 15.92 12.67 16.55 12.05C17.11 12.67 17.86 13 18.8 13H19.03V19H5V13H5.25C6.16 13 6.89 12.67 7.45 12.05Z"/></svg>',
   Min_20px:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M19 13H5V11H19V13Z"/></svg>',
-  Parking_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M13.2 11H10V7H13.2A2 2 0 0 1 15.2 9A2 2 0 0 1 13.2 11M13 3H6V21H10V15H13A6 6 0 0 0 19 9C19 5.68 16.31 3 13 3Z"/></svg>',
-  Password_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 17C10.89 17 10 16.1 10 15C10 13.89 10.89 13 12 13A2 2 0 0 1 14 15A2 2 0 0 1 12 17M18 20V10H6V20H18M18 8A2 2 0 0 1 20 10V20A2 2 0 0 1 18 22H6C4.89 22 4 21.1 4 20V10C4 8.89 4.89 8 6 8H7V6A5 5 0 0 1 12 1A5 5 0 0 1 17 6V8H18M12 3A3 3 0 0 0 9 6V8H15V6A3 3 0 0 0 12 3Z"/></svg>',
-  Phone_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M20 15.5C18.8 15.5 17.5 15.3 16.4 14.9C16.3 14.9 16.2 14.9 16.1 14.9C15.8 14.9 15.6 15 15.4 15.2L13.2 17.4C10.4 15.9 8 13.6 6.6 10.8L8.8 8.6C9.1 8.3 9.2 7.9 9 7.6C8.7 6.5 8.5 5.2 8.5 4C8.5 3.5 8 3 7.5 3H4C3.5 3 3 3.5 3 4C3 13.4 10.6 21 20 21C20.5 21 21 20.5 21 20V16.5C21 16 20.5 15.5 20 15.5M5 5H6.5C6.6 5.9 6.8 6.8 7 7.6L5.8 8.8C5.4 7.6 5.1 6.3 5 5M19 19C17.7 18.9 16.4 18.6 15.2 18.2L16.4 17C17.2 17.2 18.1 17.4 19 17.4V19Z"/></svg>',
+  Parking_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[33]}"/></svg>`,
+  Password_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[127]}"/></svg>`,
+  Phone_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[34]}"/></svg>`,
   Plus_20px:
     '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M19 13H13V19H11V13H5V11H11V5H13V11H19V13Z"/></svg>',
-  Refresh_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M17.65 6.35C16.2 4.9 14.21 4 12 4A8 8 0 0 0 4 12A8 8 0 0 0 12 20C15.73 20 18.84 17.45 19.73 14H17.65C16.83 16.33 14.61 18 12 18A6 6 0 0 1 6 12A6 6 0 0 1 12 6C13.66 6 15.14 6.69 16.22 7.78L13 11H20V4L17.65 6.35Z"/></svg>',
-  Review_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M20 2H4C2.9 2 2 2.9 2 4V22L6 18H20C21.1 18 22 17.1 22 16V4C22 2.9 21.1 2 20 2M20 16H5.2L4 17.2V4H20V16M12 12.4L14.6 14L13.9 11L16.2 9L13.2 8.7L12 6L10.8 8.8L7.8 9L10.1 11L9.4 14L12 12.4Z"/></svg>',
-  Right_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(-90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Right_S_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(-90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Room_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M8 3C6.89 3 6 3.89 6 5V21H18V5C18 3.89 17.11 3 16 3H8M8 5H16V19H8V5M13 11V13H15V11H13Z"/></svg>',
-  Scan_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M4 4H10V10H4V4M20 4V10H14V4H20M14 15H16V13H14V11H16V13H18V11H20V13H18V15H20V18H18V20H16V18H13V20H11V16H14V15M16 15V18H18V15H16M4 20V14H10V20H4M6 6V8H8V6H6M16 6V8H18V6H16M6 16V18H8V16H6M4 11H6V13H4V11M9 11H13V15H11V13H9V11M11 6H13V10H11V6M2 2V6H0V2A2 2 0 0 1 2 0H6V2H2M22 0A2 2 0 0 1 24 2V6H22V2H18V0H22M2 18V22H6V24H2A2 2 0 0 1 0 22V18H2M22 22V18H24V22A2 2 0 0 1 22 24H18V22H22Z"/></svg>',
-  Search_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M9.5 3A6.5 6.5 0 0 1 16 9.5C16 11.11 15.41 12.59 14.44 13.73L14.71 14H15.5L20.5 19L19 20.5L14 15.5V14.71L13.73 14.44C12.59 15.41 11.11 16 9.5 16A6.5 6.5 0 0 1 3 9.5A6.5 6.5 0 0 1 9.5 3M9.5 5C7 5 5 7 5 9.5C5 12 7 14 9.5 14C12 14 14 12 14 9.5C14 7 12 5 9.5 5Z"/></svg>',
-  Send_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M4 6.03L11.5 9.25L4 8.25L4 6.03M11.5 14.75L4 17.97V15.75L11.5 14.75M2 3L2 10L17 12L2 14L2 21L23 12L2 3Z"/></svg>',
-  send_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M4 6.03L11.5 9.25L4 8.25L4 6.03M11.5 14.75L4 17.97V15.75L11.5 14.75M2 3L2 10L17 12L2 14L2 21L23 12L2 3Z"/></svg>',
-  sender_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M4 6.03L11.5 9.25L4 8.25L4 6.03M11.5 14.75L4 17.97V15.75L11.5 14.75M2 3L2 10L17 12L2 14L2 21L23 12L2 3Z"/></svg>',
-  Star_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 17.27L18.18 21L16.54 13.97L22 9.24L14.81 8.62L12 2L9.19 8.62L2 9.24L7.45 13.97L5.82 21L12 17.27Z"/></svg>',
-  Tour_illus:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M17.03 6C18.11 6 19 6.88 19 8V19C19 20.13 18.11 21 17.03 21C17.03 21.58 16.56 22 16 22C15.5 22 15 21.58 15 21H9C9 21.58 8.5 22 8 22C7.44 22 6.97 21.58 6.97 21C5.89 21 5 20.13 5 19V8C5 6.88 5.89 6 6.97 6H9V3C9 2.42 9.46 2 10 2H14C14.54 2 15 2.42 15 3V6H17.03M13.5 6V3.5H10.5V6H13.5M8 9V18H9.5V9H8M14.5 9V18H16V9H14.5M11.25 9V18H12.75V9H11.25Z"/></svg>',
-  Up_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(180 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Up_S_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(180 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  User_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 6A2 2 0 0 0 10 8A2 2 0 0 0 12 10A2 2 0 0 0 14 8A2 2 0 0 0 12 6M12 13C14.67 13 20 14.33 20 17V20H4V17C4 14.33 9.33 13 12 13M12 14.9C9.03 14.9 5.9 16.36 5.9 17V18.1H18.1V17C18.1 16.36 14.97 14.9 12 14.9Z"/></svg>',
-  User_Fill_20px:
-    '<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 14C16.42 14 20 15.79 20 18V20H4V18C4 15.79 7.58 14 12 14Z"/></svg>',
+  Refresh_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[35]}"/></svg>`,
+  Review_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[57]}"/></svg>`,
+  Right_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(-90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Right_S_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(-90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Room_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[18]}"/></svg>`,
+  Scan_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[58]}"/></svg>`,
+  Search_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[36]}"/></svg>`,
+  Send_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[37]}"/></svg>`,
+  send_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[37]}"/></svg>`,
+  sender_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[37]}"/></svg>`,
+  Star_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[38]}"/></svg>`,
+  Tour_illus: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[19]}"/></svg>`,
+  Up_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(180 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Up_S_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><g transform="scale(0.8333)rotate(180 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  User_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[39]}"/></svg>`,
+  User_Fill_20px: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#2F97FF" d="${outlines[40]}"/></svg>`,
 };

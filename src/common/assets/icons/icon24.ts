@@ -1,77 +1,53 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
+import { outlines } from './outlines';
+
 export const icon24 = {
-  Adult_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 2A2 2 0 0 1 14 4A2 2 0 0 1 12 6A2 2 0 0 1 10 4A2 2 0 0 1 12 2M10.5 7H13.5A2 2 0 0 1 15.5 9V14.5H14V22H10V14.5H8.5V9A2 2 0 0 1 10.5 7Z"/></svg>',
-  bag_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17.03 6C18.11 6 19 6.88 19 8V19C19 20.13 18.11 21 17.03 21C17.03 21.58 16.56 22 16 22C15.5 22 15 21.58 15 21H9C9 21.58 8.5 22 8 22C7.44 22 6.97 21.58 6.97 21C5.89 21 5 20.13 5 19V8C5 6.88 5.89 6 6.97 6H9V3C9 2.42 9.46 2 10 2H14C14.54 2 15 2.42 15 3V6H17.03M13.5 6V3.5H10.5V6H13.5M8 9V18H9.5V9H8M14.5 9V18H16V9H14.5M11.25 9V18H12.75V9H11.25Z"/></svg>',
+  Adult_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[13]}"/></svg>`,
+  bag_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[19]}"/></svg>`,
   Bolt_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M11 15H6L13 1V9H18L11 23V15Z"/></svg>',
   Bonus_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M8.58 17.25L9.5 13.36L6.5 10.78L10.45 10.41L12 6.8L13.55 10.45L17.5 10.78L14.5 13.36L15.42 17.25L12 15.19L8.58 17.25M12 2A10 10 0 0 1 22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12A10 10 0 0 1 12 2M12 4A8 8 0 0 0 4 12A8 8 0 0 0 12 20A8 8 0 0 0 20 12A8 8 0 0 0 12 4Z"/></svg>',
-  Bonus_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M16.23 18L12 15.45L7.77 18L8.89 13.19L5.16 9.96L10.08 9.54L12 5L13.92 9.53L18.84 9.95L15.11 13.18L16.23 18M12 2C6.47 2 2 6.5 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Bonus_Top_Up24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M15 15V17H18V20H20V17H23V15H20V12H18V15M14.97 11.61C14.85 10.28 13.59 8.97 12 9C10.3 9.03 9 10.3 9 12C9 13.7 10.3 14.94 12 15C12.38 15 12.77 14.92 13.14 14.77C13.41 13.67 13.86 12.63 14.97 11.61M13 16H7C7 14.9 6.11 14 5 14V10C6.11 10 7 9.11 7 8H17C17 9.11 17.9 10 19 10V10.06C19.67 10.06 20.34 10.18 21 10.4V6H3V18H13.32C13.1 17.33 13 16.66 13 16Z"/></svg>',
-  Bonus_Transfer_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M15 14V11H18V9L22 12.5L18 16V14H15M14 7.7V9H2V7.7L8 4L14 7.7M7 10H9V15H7V10M3 10H5V15H3V10M13 10V12.5L11 14.3V10H13M9.1 16L8.5 16.5L10.2 18H2V16H9.1M17 15V18H14V20L10 16.5L14 13V15H17Z"/></svg>',
-  Booking_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 3H14.82C14.25 1.44 12.53.64 11 1.2C10.14 1.5 9.5 2.16 9.18 3H5A2 2 0 0 0 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5A2 2 0 0 0 19 3M12 3A1 1 0 0 1 13 4A1 1 0 0 1 12 5A1 1 0 0 1 11 4A1 1 0 0 1 12 3M7 7H17V5H19V19H5V5H7V7M17 11H7V9H17V11M15 15H7V13H15V15Z"/></svg>',
-  Booking_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17 9H7V7H17M17 13H7V11H17M14 17H7V15H14M12 3A1 1 0 0 1 13 4A1 1 0 0 1 12 5A1 1 0 0 1 11 4A1 1 0 0 1 12 3M19 3H14.82C14.4 1.84 13.3 1 12 1C10.7 1 9.6 1.84 9.18 3H5A2 2 0 0 0 3 5V19A2 2 0 0 0 5 21H19A2 2 0 0 0 21 19V5A2 2 0 0 0 19 3Z"/></svg>',
+  Bonus_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[20]}"/></svg>`,
+  Bonus_Top_Up24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[41]}"/></svg>`,
+  Bonus_Transfer_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[81]}"/></svg>`,
+  Booking_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[21]}"/></svg>`,
+  Booking_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[170]}"/></svg>`,
   Bookmark_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17 3H7A2 2 0 0 0 5 5V21L12 18L19 21V5C19 3.89 18.1 3 17 3Z"/></svg>',
-  Calendar_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 12H17V17H12V12M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.1 3.9 21 5 21H19C20.1 21 21 20.1 21 19V5C21 3.9 20.1 3 19 3M19 5V7H5V5H19M5 19V9H19V19H5Z"/></svg>',
-  Calendar_Check_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.11 3.9 21 5 21H19C20.11 21 21 20.11 21 19V5C21 3.9 20.11 3 19 3M19 19H5V9H19V19M5 7V5H19V7H5M10.56 17.46L16.5 11.53L15.43 10.47L10.56 15.34L8.45 13.23L7.39 14.29L10.56 17.46Z"/></svg>',
+  Calendar_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[22]}"/></svg>`,
+  Calendar_Check_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[42]}"/></svg>`,
   Calendar_Close_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 3H18V1H16V3H8V1H6V3H5C3.9 3 3 3.9 3 5V19C3 20.11 3.9 21 5 21H19C20.11 21 21 20.11 21 19V5C21 3.9 20.11 3 19 3M19 19H5V9H19V19M5 7V5H19V7H5M8.23 16.41L9.29 17.47L11.73 15.03L14.17 17.47L15.23 16.41L12.79 13.97L15.23 11.53L14.17 10.47L11.73 12.91L9.29 10.47L8.23 11.53L10.67 13.97L8.23 16.41Z"/></svg>',
-  camera_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M20 4H16.83L15 2H9L7.17 4H4A2 2 0 0 0 2 6V18A2 2 0 0 0 4 20H20A2 2 0 0 0 22 18V6A2 2 0 0 0 20 4M20 18H4V6H8.05L9.88 4H14.12L15.95 6H20V18M12 7A5 5 0 0 0 7 12A5 5 0 0 0 12 17A5 5 0 0 0 17 12A5 5 0 0 0 12 7M12 15A3 3 0 0 1 9 12A3 3 0 0 1 12 9A3 3 0 0 1 15 12A3 3 0 0 1 12 15Z"/></svg>',
-  Camera_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M4 4H7L9 2H15L17 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4M12 7A5 5 0 0 0 7 12A5 5 0 0 0 12 17A5 5 0 0 0 17 12A5 5 0 0 0 12 7M12 9A3 3 0 0 1 15 12A3 3 0 0 1 12 15A3 3 0 0 1 9 12A3 3 0 0 1 12 9Z"/></svg>',
-  Cart_s_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17 18A2 2 0 0 1 19 20A2 2 0 0 1 17 22C15.89 22 15 21.1 15 20C15 18.89 15.89 18 17 18M1 2H4.27L5.21 4H20A1 1 0 0 1 21 5C21 5.17 20.95 5.34 20.88 5.5L17.3 11.97C16.96 12.58 16.3 13 15.55 13H8.1L7.2 14.63L7.17 14.75A.25.25 0 0 0 7.42 15H19V17H7C5.89 17 5 16.1 5 15C5 14.65 5.09 14.32 5.24 14.04L6.6 11.59L3 4H1V2M7 18A2 2 0 0 1 9 20A2 2 0 0 1 7 22C5.89 22 5 21.1 5 20C5 18.89 5.89 18 7 18M16 11L18.78 6H6.14L8.5 11H16Z"/></svg>',
-  Chat_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M20 2A2 2 0 0 1 22 4V16A2 2 0 0 1 20 18H6L2 22V4C2 2.89 2.9 2 4 2H20M4 4V17.17L5.17 16H20V4H4M6 7H18V9H6V7M6 11H15V13H6V11Z"/></svg>',
+  camera_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[83]}"/></svg>`,
+  Camera_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[168]}"/></svg>`,
+  Cart_s_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[43]}"/></svg>`,
+  Chat_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[87]}"/></svg>`,
   Check_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M21 7L9 19L3.5 13.5L4.91 12.09L9 16.17L19.59 5.59L21 7Z"/></svg>',
-  Children_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 2A3 3 0 0 1 15 5A3 3 0 0 1 12 8A3 3 0 0 1 9 5A3 3 0 0 1 12 2M11 22H8V16H6V9H18V16H16V22H13V18H11V22Z"/></svg>',
-  Close_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 6.41L17.59 5L12 10.59L6.41 5L5 6.41L10.59 12L5 17.59L6.41 19L12 13.41L17.59 19L19 17.59L13.41 12L19 6.41Z"/></svg>',
-  coupon_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M14.8 8L16 9.2L9.2 16L8 14.8L14.8 8M4 4H20C21.11 4 22 4.89 22 6V10C20.9 10 20 10.9 20 12C20 13.11 20.9 14 22 14V18C22 19.11 21.11 20 20 20H4C2.9 20 2 19.11 2 18V14C3.11 14 4 13.11 4 12C4 10.9 3.11 10 2 10V6C2 4.89 2.9 4 4 4M4 6V8.54C5.24 9.26 6 10.57 6 12C6 13.43 5.24 14.75 4 15.46V18H20V15.46C18.76 14.75 18 13.43 18 12C18 10.57 18.76 9.26 20 8.54V6H4M9.5 8C10.33 8 11 8.67 11 9.5C11 10.33 10.33 11 9.5 11C8.67 11 8 10.33 8 9.5C8 8.67 8.67 8 9.5 8M14.5 13C15.33 13 16 13.67 16 14.5C16 15.33 15.33 16 14.5 16C13.67 16 13 15.33 13 14.5C13 13.67 13.67 13 14.5 13Z"/></svg>',
+  Children_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[44]}"/></svg>`,
+  Close_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[24]}"/></svg>`,
+  coupon_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[26]}"/></svg>`,
   Cross_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="M5 5l14 14M19 5L5 19" stroke="#2F97FF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/></svg>',
-  currency_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M7 15H9C9 16.08 10.37 17 12 17C13.63 17 15 16.08 15 15C15 13.9 13.96 13.5 11.76 12.97C9.64 12.44 7 11.78 7 9C7 7.21 8.47 5.69 10.5 5.18V3H13.5V5.18C15.53 5.69 17 7.21 17 9H15C15 7.92 13.63 7 12 7C10.37 7 9 7.92 9 9C9 10.1 10.04 10.5 12.24 11.03C14.36 11.56 17 12.22 17 15C17 16.79 15.53 18.31 13.5 18.82V21H10.5V18.82C8.47 18.31 7 16.79 7 15Z"/></svg>',
-  Delete_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M9 3V4H4V6H5V19A2 2 0 0 0 7 21H17A2 2 0 0 0 19 19V6H20V4H15V3H9M7 6H17V19H7V6M9 8V17H11V8H9M13 8V17H15V8H13Z"/></svg>',
-  Discount_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M9.5 7C10.33 7 11 7.67 11 8.5C11 9.33 10.33 10 9.5 10C8.67 10 8 9.33 8 8.5C8 7.67 8.67 7 9.5 7M14.5 14C15.33 14 16 14.67 16 15.5C16 16.33 15.33 17 14.5 17C13.67 17 13 16.33 13 15.5C13 14.67 13.67 14 14.5 14M8.41 17L7 15.59L15.59 7L17 8.41L8.41 17M18.65 2.85L19.26 6.71L22.77 8.5L21 12L22.78 15.5L19.24 17.29L18.63 21.15L14.74 20.54L11.97 23.31L9.19 20.5L5.33 21.14L4.71 17.25L1.22 15.47L3 11.97L1.23 8.5L4.74 6.69L5.35 2.87L9.22 3.5L12 .69L14.76 3.46L18.65 2.85M20.1 9.37L17.5 8L17 5.11L14.1 5.53L12 3.5L9.9 5.53L7 5.11L6.5 8L3.9 9.37L5.2 12L3.9 14.63L6.5 16L7 18.89L9.9 18.47L12 20.5L14.1 18.47L17 18.89L17.5 16L20.1 14.63L18.8 12L20.1 9.37Z"/></svg>',
+  currency_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[45]}"/></svg>`,
+  Delete_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[46]}"/></svg>`,
+  Discount_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[47]}"/></svg>`,
   dog_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M18 4C16.29 4 15.25 4.33 14.65 4.61C13.88 4.23 13 4 12 4C11 4 10.12 4.23 9.35 4.61C8.75 4.33 7.71 4 6 4C3 4 1 12 1 14C1 14.83 2.32 15.59 4.14 15.9C4.78 18.14 7.8 19.85 11.5 20V15.72C10.91 15.35 10 14.68 10 14C10 13 12 13 12 13C12 13 14 13 14 14C14 14.68 13.09 15.35 12.5 15.72V20C16.2 19.85 19.22 18.14 19.86 15.9C21.68 15.59 23 14.83 23 14C23 12 21 4 18 4M4.15 13.87C3.65 13.75 3.26 13.61 3 13.5C3.25 10.73 5.2 6.4 6.05 6C6.59 6 7 6.06 7.37 6.11C5.27 8.42 4.44 12.04 4.15 13.87M9 12A1 1 0 0 1 8 11C8 10.46 8.45 10 9 10A1 1 0 0 1 10 11C10 11.56 9.55 12 9 12M15 12A1 1 0 0 1 14 11C14 10.46 14.45 10 15 10A1 1 0 0 1 16 11C16 11.56 15.55 12 15 12M19.85 13.87C19.56 12.04 18.73 8.42 16.63 6.11C17 6.06 17.41 6 17.95 6C18.8 6.4 20.75 10.73 21 13.5C20.75 13.61 20.36 13.75 19.85 13.87Z"/></svg>',
-  Down_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></svg>',
-  Down_S_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></svg>',
+  Down_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${outlines[16]}" fill="#2F97FF"/></svg>`,
+  Down_S_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path d="${outlines[17]}" fill="#2F97FF"/></svg>`,
   Download_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M5 20H19V18H5M19 9H15V3H9V9H5L12 16L19 9Z"/></svg>',
-  Edit_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M14.06 9L15 9.94L5.92 19H5V18.08L14.06 9M17.66 3C17.41 3 17.15 3.1 16.96 3.29L15.13 5.12L18.88 8.87L20.71 7.04C21.1 6.65 21.1 6 20.71 5.63L18.37 3.29C18.17 3.09 17.92 3 17.66 3M14.06 6.19L3 17.25V21H6.75L17.81 9.94L14.06 6.19Z"/></svg>',
-  eye_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 9A3 3 0 0 1 15 12A3 3 0 0 1 12 15A3 3 0 0 1 9 12A3 3 0 0 1 12 9M12 4.5C17 4.5 21.27 7.61 23 12C21.27 16.39 17 19.5 12 19.5C7 19.5 2.73 16.39 1 12C2.73 7.61 7 4.5 12 4.5M3.18 12C4.83 15.36 8.24 17.5 12 17.5C15.76 17.5 19.17 15.36 20.82 12C19.17 8.64 15.76 6.5 12 6.5C8.24 6.5 4.83 8.64 3.18 12Z"/></svg>',
-  eye_off_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M2 5.27L3.28 4L20 20.72L18.73 22L15.65 18.92C14.5 19.3 13.28 19.5 12 19.5C7 19.5 2.73 16.39 1 12C1.69 10.24 2.79 8.69 4.19 7.46L2 5.27M12 9A3 3 0 0 1 15 12C15 12.35 14.94 12.69 14.83 13L11 9.17C11.31 9.06 11.65 9 12 9M12 4.5C17 4.5 21.27 7.61 23 12C22.18 14.08 20.79 15.88 19 17.19L17.58 15.76C18.94 14.82 20.06 13.54 20.82 12C19.17 8.64 15.76 6.5 12 6.5C10.91 6.5 9.84 6.68 8.84 7L7.3 5.47C8.74 4.85 10.33 4.5 12 4.5M3.18 12C4.83 15.36 8.24 17.5 12 17.5C12.69 17.5 13.37 17.43 14 17.29L11.72 15C10.29 14.85 9.15 13.71 9 12.28L5.6 8.87C4.61 9.72 3.78 10.78 3.18 12Z"/></svg>',
+  Edit_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[27]}"/></svg>`,
+  eye_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[48]}"/></svg>`,
+  eye_off_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[49]}"/></svg>`,
   female_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 4A6 6 0 0 1 18 10C18 12.97 15.84 15.44 13 15.92V18H15V20H13V22H11V20H9V18H11V15.92C8.16 15.44 6 12.97 6 10A6 6 0 0 1 12 4M12 6A4 4 0 0 0 8 10A4 4 0 0 0 12 14A4 4 0 0 0 16 10A4 4 0 0 0 12 6Z"/></svg>',
-  Filter_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M8 13C6.14 13 4.59 14.28 4.14 16H2V18H4.14C4.59 19.72 6.14 21 8 21S11.41 19.72 11.86 18H22V16H11.86C11.41 14.28 9.86 13 8 13M8 19C6.9 19 6 18.1 6 17C6 15.9 6.9 15 8 15S10 15.9 10 17C10 18.1 9.1 19 8 19M19.86 6C19.41 4.28 17.86 3 16 3S12.59 4.28 12.14 6H2V8H12.14C12.59 9.72 14.14 11 16 11S19.41 9.72 19.86 8H22V6H19.86M16 9C14.9 9 14 8.1 14 7C14 5.9 14.9 5 16 5S18 5.9 18 7C18 8.1 17.1 9 16 9Z"/></svg>',
-  Home_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 5.69L17 10.19V18H15V12H9V18H7V10.19L12 5.69M12 3L2 12H5V20H11V14H13V20H19V12H22"/></svg>',
+  Filter_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[50]}"/></svg>`,
+  Home_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[51]}"/></svg>`,
   Home_Fill_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M10 20V14H14V20H19V12H22L12 3L2 12H5V20H10Z"/></svg>',
   image_24px:
@@ -80,68 +56,44 @@ export const icon24 = {
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M21 17H7V3H21M21 1H7A2 2 0 0 0 5 3V17A2 2 0 0 0 7 19H21A2 2 0 0 0 23 17V3A2 2 0 0 0 21 1M3 5H1V21A2 2 0 0 0 3 23H19V21H3M15.96 10.29L13.21 13.83L11.25 11.47L8.5 15H19.5L15.96 10.29Z"/></svg>',
   Infants2_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M14.5 9.25A1.25 1.25 0 0 1 15.75 10.5A1.25 1.25 0 0 1 14.5 11.75A1.25 1.25 0 0 1 13.25 10.5A1.25 1.25 0 0 1 14.5 9.25M9.5 9.25A1.25 1.25 0 0 1 10.75 10.5A1.25 1.25 0 0 1 9.5 11.75A1.25 1.25 0 0 1 8.25 10.5A1.25 1.25 0 0 1 9.5 9.25M7.5 14H16.5C15.74 15.77 14 17 12 17C10 17 8.26 15.77 7.5 14M1 12C1 10.19 2.2 8.66 3.86 8.17C5.29 5.11 8.4 3 12 3C15.6 3 18.71 5.11 20.15 8.17C21.8 8.66 23 10.19 23 12C23 13.81 21.8 15.34 20.15 15.83C18.71 18.89 15.6 21 12 21C8.4 21 5.29 18.89 3.86 15.83C2.2 15.34 1 13.81 1 12M12 5C8.82 5 6.14 7.12 5.28 10H5A2 2 0 0 0 3 12A2 2 0 0 0 5 14H5.28C6.14 16.88 8.82 19 12 19C15.18 19 17.86 16.88 18.72 14H19A2 2 0 0 0 21 12A2 2 0 0 0 19 10H18.72C17.86 7.12 15.18 5 12 5Z"/></svg>',
-  Infomation_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M11 9H13V7H11M12 20C7.59 20 4 16.41 4 12C4 7.59 7.59 4 12 4C16.41 4 20 7.59 20 12C20 16.41 16.41 20 12 20M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2M11 17H13V11H11V17Z"/></svg>',
-  Infomation_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M13 9H11V7H13M13 17H11V11H13M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Left_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Left_S_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Location_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 6.5A2.5 2.5 0 0 1 14.5 9A2.5 2.5 0 0 1 12 11.5A2.5 2.5 0 0 1 9.5 9A2.5 2.5 0 0 1 12 6.5M12 2A7 7 0 0 1 19 9C19 14.25 12 22 12 22C12 22 5 14.25 5 9A7 7 0 0 1 12 2M12 4A5 5 0 0 0 7 9C7 10 7 12 12 18.71C17 12 17 10 17 9A5 5 0 0 0 12 4Z"/></svg>',
-  Logout_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17 7L15.59 8.41L18.17 11H8V13H18.17L15.59 15.58L17 17L22 12M4 5H12V3H4C2.9 3 2 3.9 2 5V19C2 20.1 2.9 21 4 21H12V19H4V5Z"/></svg>',
-  Mail_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M22 6C22 4.9 21.1 4 20 4H4C2.9 4 2 4.9 2 6V18C2 19.1 2.9 20 4 20H20C21.1 20 22 19.1 22 18V6M20 6L12 11L4 6H20M20 18H4V8L12 13L20 8V18Z"/></svg>',
+  Infomation_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[15]}"/></svg>`,
+  Infomation_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[52]}"/></svg>`,
+  Left_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Left_S_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Location_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[30]}"/></svg>`,
+  Logout_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[109]}"/></svg>`,
+  Mail_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[32]}"/></svg>`,
   male_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M9 9C10.29 9 11.5 9.41 12.47 10.11L17.58 5H13V3H21V11H19V6.41L13.89 11.5C14.59 12.5 15 13.7 15 15A6 6 0 0 1 9 21A6 6 0 0 1 3 15A6 6 0 0 1 9 9M9 11A4 4 0 0 0 5 15A4 4 0 0 0 9 19A4 4 0 0 0 13 15A4 4 0 0 0 9 11Z"/></svg>',
   Min_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 13H5V11H19V13Z"/></svg>',
-  more_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M16 12A2 2 0 0 1 18 10A2 2 0 0 1 20 12A2 2 0 0 1 18 14A2 2 0 0 1 16 12M10 12A2 2 0 0 1 12 10A2 2 0 0 1 14 12A2 2 0 0 1 12 14A2 2 0 0 1 10 12M4 12A2 2 0 0 1 6 10A2 2 0 0 1 8 12A2 2 0 0 1 6 14A2 2 0 0 1 4 12Z"/></svg>',
+  more_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[53]}"/></svg>`,
   mute_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 4L9.91 6.09L12 8.18M4.27 3L3 4.27L7.73 9H3V15H7L12 20V13.27L16.25 17.53C15.58 18.04 14.83 18.46 14 18.7V20.77C15.38 20.45 16.63 19.82 17.68 18.96L19.73 21L21 19.73L12 10.73M19 12C19 12.94 18.8 13.82 18.46 14.64L19.97 16.15C20.62 14.91 21 13.5 21 12C21 7.72 18 4.14 14 3.23V5.29C16.89 6.15 19 8.83 19 12M16.5 12C16.5 10.23 15.5 8.71 14 7.97V10.18L16.45 12.63C16.5 12.43 16.5 12.21 16.5 12Z"/></svg>',
-  Notice_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M11 15H13V17H11V15M11 7H13V13H11V7M12 2C6.47 2 2 6.5 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2M12 20A8 8 0 0 1 4 12A8 8 0 0 1 12 4A8 8 0 0 1 20 12A8 8 0 0 1 12 20Z"/></svg>',
-  Notice_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M13 13H11V7H13M13 17H11V15H13M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
+  Notice_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[54]}"/></svg>`,
+  Notice_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[55]}"/></svg>`,
   Percent_Label_Fill_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17.63 5.84C17.27 5.33 16.67 5 16 5H5C3.9 5 3 5.9 3 7V17C3 18.11 3.9 19 5 19H16C16.67 19 17.27 18.66 17.63 18.15L22 12L17.63 5.84M8.45 8.03C9.23 8.03 9.87 8.67 9.87 9.45S9.23 10.87 8.45 10.87 7.03 10.23 7.03 9.45 7.67 8.03 8.45 8.03M13.55 15.97C12.77 15.97 12.13 15.33 12.13 14.55S12.77 13.13 13.55 13.13 14.97 13.77 14.97 14.55 14.33 15.97 13.55 15.97M8.2 16L7 14.8L13.8 8L15 9.2L8.2 16Z"/></svg>',
-  Phone_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M20 15.5C18.8 15.5 17.5 15.3 16.4 14.9C16.3 14.9 16.2 14.9 16.1 14.9C15.8 14.9 15.6 15 15.4 15.2L13.2 17.4C10.4 15.9 8 13.6 6.6 10.8L8.8 8.6C9.1 8.3 9.2 7.9 9 7.6C8.7 6.5 8.5 5.2 8.5 4C8.5 3.5 8 3 7.5 3H4C3.5 3 3 3.5 3 4C3 13.4 10.6 21 20 21C20.5 21 21 20.5 21 20V16.5C21 16 20.5 15.5 20 15.5M5 5H6.5C6.6 5.9 6.8 6.8 7 7.6L5.8 8.8C5.4 7.6 5.1 6.3 5 5M19 19C17.7 18.9 16.4 18.6 15.2 18.2L16.4 17C17.2 17.2 18.1 17.4 19 17.4V19Z"/></svg>',
+  Phone_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[34]}"/></svg>`,
   Plus_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 13H13V19H11V13H5V11H11V5H13V11H19V13Z"/></svg>',
   Plus_Fill__24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M17 13H13V17H11V13H7V11H11V7H13V11H17M12 2A10 10 0 0 0 2 12A10 10 0 0 0 12 22A10 10 0 0 0 22 12A10 10 0 0 0 12 2Z"/></svg>',
-  Restaurant_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M11 9H9V2H7V9H5V2H3V9C3 11.12 4.66 12.84 6.75 12.97V22H9.25V12.97C11.34 12.84 13 11.12 13 9V2H11V9M16 6V14H18.5V22H21V2C18.24 2 16 4.24 16 6Z"/></svg>',
+  Restaurant_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[56]}"/></svg>`,
   retrieve_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M15.5 12C18 12 20 14 20 16.5C20 17.38 19.75 18.21 19.31 18.9L22.39 22L21 23.39L17.88 20.32C17.19 20.75 16.37 21 15.5 21C13 21 11 19 11 16.5C11 14 13 12 15.5 12M15.5 14A2.5 2.5 0 0 0 13 16.5A2.5 2.5 0 0 0 15.5 19A2.5 2.5 0 0 0 18 16.5A2.5 2.5 0 0 0 15.5 14M5 3H19C20.11 3 21 3.89 21 5V13.03C20.5 12.23 19.81 11.54 19 11V5H5V19H9.5C9.81 19.75 10.26 20.42 10.81 21H5C3.89 21 3 20.11 3 19V5C3 3.89 3.89 3 5 3M7 7H17V9H7V7M7 11H12.03C11.23 11.5 10.54 12.19 10 13H7V11M7 15H9.17C9.06 15.5 9 16 9 16.5V17H7V15Z"/></svg>',
-  Review_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M20 2H4C2.9 2 2 2.9 2 4V22L6 18H20C21.1 18 22 17.1 22 16V4C22 2.9 21.1 2 20 2M20 16H5.2L4 17.2V4H20V16M12 12.4L14.6 14L13.9 11L16.2 9L13.2 8.7L12 6L10.8 8.8L7.8 9L10.1 11L9.4 14L12 12.4Z"/></svg>',
-  Right_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(-90 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Right_S_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(-90 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Scan_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M4 4H10V10H4V4M20 4V10H14V4H20M14 15H16V13H14V11H16V13H18V11H20V13H18V15H20V18H18V20H16V18H13V20H11V16H14V15M16 15V18H18V15H16M4 20V14H10V20H4M6 6V8H8V6H6M16 6V8H18V6H16M6 16V18H8V16H6M4 11H6V13H4V11M9 11H13V15H11V13H9V11M11 6H13V10H11V6M2 2V6H0V2A2 2 0 0 1 2 0H6V2H2M22 0A2 2 0 0 1 24 2V6H22V2H18V0H22M2 18V22H6V24H2A2 2 0 0 1 0 22V18H2M22 22V18H24V22A2 2 0 0 1 22 24H18V22H22Z"/></svg>',
-  Search_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M9.5 3A6.5 6.5 0 0 1 16 9.5C16 11.11 15.41 12.59 14.44 13.73L14.71 14H15.5L20.5 19L19 20.5L14 15.5V14.71L13.73 14.44C12.59 15.41 11.11 16 9.5 16A6.5 6.5 0 0 1 3 9.5A6.5 6.5 0 0 1 9.5 3M9.5 5C7 5 5 7 5 9.5C5 12 7 14 9.5 14C12 14 14 12 14 9.5C14 7 12 5 9.5 5Z"/></svg>',
-  Send_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M4 6.03L11.5 9.25L4 8.25L4 6.03M11.5 14.75L4 17.97V15.75L11.5 14.75M2 3L2 10L17 12L2 14L2 21L23 12L2 3Z"/></svg>',
-  Share_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M18 16.08C17.24 16.08 16.56 16.38 16.04 16.85L8.91 12.7C8.96 12.47 9 12.24 9 12S8.96 11.53 8.91 11.3L15.96 7.19C16.5 7.69 17.21 8 18 8C19.66 8 21 6.66 21 5S19.66 2 18 2 15 3.34 15 5C15 5.24 15.04 5.47 15.09 5.7L8.04 9.81C7.5 9.31 6.79 9 6 9C4.34 9 3 10.34 3 12S4.34 15 6 15C6.79 15 7.5 14.69 8.04 14.19L15.16 18.34C15.11 18.55 15.08 18.77 15.08 19C15.08 20.61 16.39 21.91 18 21.91S20.92 20.61 20.92 19C20.92 17.39 19.61 16.08 18 16.08M18 4C18.55 4 19 4.45 19 5S18.55 6 18 6 17 5.55 17 5 17.45 4 18 4M6 13C5.45 13 5 12.55 5 12S5.45 11 6 11 7 11.45 7 12 6.55 13 6 13M18 20C17.45 20 17 19.55 17 19S17.45 18 18 18 19 18.45 19 19 18.55 20 18 20Z"/></svg>',
+  Review_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[57]}"/></svg>`,
+  Right_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(-90 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Right_S_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(-90 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  Scan_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[58]}"/></svg>`,
+  Search_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[36]}"/></svg>`,
+  Send_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[37]}"/></svg>`,
+  Share_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[59]}"/></svg>`,
   sound_24px:
     '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M14 3.23V5.29C16.89 6.15 19 8.83 19 12C19 15.17 16.89 17.84 14 18.7V20.77C18 19.86 21 16.28 21 12C21 7.72 18 4.14 14 3.23M16.5 12C16.5 10.23 15.5 8.71 14 7.97V16C15.5 15.29 16.5 13.76 16.5 12M3 9V15H7L12 20V4L7 9H3Z"/></svg>',
-  Star_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 17.27L18.18 21L16.54 13.97L22 9.24L14.81 8.62L12 2L9.19 8.62L2 9.24L7.45 13.97L5.82 21L12 17.27Z"/></svg>',
-  Up_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(180 12 12)"><path d="M2.34 7a1.15 1.15 0 0 1 1.63 0L12 15.03 20.03 7a1.15 1.15 0 0 1 1.63 1.63l-8.85 8.85a1.15 1.15 0 0 1-1.62 0L2.34 8.63a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  Up_S_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(180 12 12)"><path d="M6.34 9a1.15 1.15 0 0 1 1.63 0L12 13.03 16.03 9a1.15 1.15 0 0 1 1.63 1.63l-4.85 4.85a1.15 1.15 0 0 1-1.62 0l-4.85-4.85a1.15 1.15 0 0 1 0-1.63z" fill="#2F97FF"/></g></svg>',
-  User_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 6A2 2 0 0 0 10 8A2 2 0 0 0 12 10A2 2 0 0 0 14 8A2 2 0 0 0 12 6M12 13C14.67 13 20 14.33 20 17V20H4V17C4 14.33 9.33 13 12 13M12 14.9C9.03 14.9 5.9 16.36 5.9 17V18.1H18.1V17C18.1 16.36 14.97 14.9 12 14.9Z"/></svg>',
-  User_Fill_24px:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 4A4 4 0 0 1 16 8A4 4 0 0 1 12 12A4 4 0 0 1 8 8A4 4 0 0 1 12 4M12 14C16.42 14 20 15.79 20 18V20H4V18C4 15.79 7.58 14 12 14Z"/></svg>',
+  Star_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[38]}"/></svg>`,
+  Up_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(180 12 12)"><path d="${outlines[16]}" fill="#2F97FF"/></g></svg>`,
+  Up_S_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="rotate(180 12 12)"><path d="${outlines[17]}" fill="#2F97FF"/></g></svg>`,
+  User_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[39]}"/></svg>`,
+  User_Fill_24px: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[40]}"/></svg>`,
 };

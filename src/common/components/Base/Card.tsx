@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chosenState } from './chosenState';
 import { buttonRole, fingersOnly } from './Touchable';
 import { shadows } from './theme/shadows';
@@ -23,13 +23,35 @@ type CardProps = PlainCardProps & {
 const RADIUS = { normal: 12, large: 16 };
 
 /** The raised white card. It does not dim when it is pressed. */
-export function Card({ selected, onPress, holdsButtons, onBlur, radiusSize = 'normal', style, ...rest }: CardProps) {
+export function Card({ selected, onPress, holdsButtons, onBlur, radiusSize = 'normal', ...plain }: CardProps) {
+  const { style, children, ...rest } = plain;
   const styles = useStyles();
   const borderRadius = typeof radiusSize === 'number' ? radiusSize : (RADIUS[radiusSize] ?? RADIUS.normal);
-  const look = [styles.card, { borderRadius }, style, selected && styles.selected];
-  if (!onPress) return <View {...rest} style={look} />;
+  const look = [styles.card, { borderRadius }, style];
+  const content = (
+    <>
+      {children}
+      {selected && <Frame around={look} />}
+    </>
+  );
+  if (!onPress)
+    return (
+      <View {...rest} style={look}>
+        {content}
+      </View>
+    );
   const role = holdsButtons ? fingersOnly : { ...buttonRole, ...chosenState(selected) };
-  return <Pressable {...role} {...rest} onPress={onPress} onBlur={onBlur} style={look} />;
+  return (
+    <Pressable {...role} {...rest} onPress={onPress} onBlur={onBlur} style={look}>
+      {content}
+    </Pressable>
+  );
+}
+
+/** Lies over the card's edge: as a border of the card it would take room from the content. */
+function Frame({ around }: { around: StyleProp<ViewStyle> }) {
+  const { borderRadius, borderWidth = 0 } = StyleSheet.flatten(around) ?? {};
+  return <View style={[useStyles().frame, { borderRadius, margin: -borderWidth }]} />;
 }
 
 /** The part of a card with buttons that stands for the whole card before keyboards and screen readers. */
@@ -44,5 +66,5 @@ export function PlainCard({ style, ...rest }: PlainCardProps) {
 
 const useStyles = themedStyles(({ background, dividers }) => ({
   card: { padding: 12, borderRadius: RADIUS.normal, backgroundColor: background.white, ...shadows.card },
-  selected: { borderWidth: 1, borderColor: dividers.complete },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none', borderWidth: 1, borderColor: dividers.complete },
 }));

@@ -14,7 +14,7 @@ export function DetailGuideCard({ onPress, style }: Props) {
   if (!uri) return null;
   return (
     <View style={[styles.card, style]}>
-      <Touchable onPress={onPress} accessibilityLabel={t('common.promotion.tag.inactive')}>
+      <Touchable onPress={onPress} accessibilityLabel={t('common.signin.banner')}>
         <ImageContain uri={uri} paddingVertical={MAIN_PADDINGHORIZONTAL_LR} />
       </Touchable>
     </View>

@@ -27,7 +27,8 @@ export function StepperButton({ decrease, increase, disabledDecrease, disabledIn
   );
 }
 
-function Step({ icon, label, ...rest }: { icon: string; label: string; disabled?: boolean; onPress: () => void }) {
+/** One of the two, for counters that show their number between them. */
+export function Step({ icon, label, ...rest }: { icon: string; label: string; disabled?: boolean; onPress: () => void }) {
   const colors = useTheme().color.icon;
   return (
     <Touchable {...rest} accessibilityLabel={label} aria-disabled={!!rest.disabled} style={styles.step}>

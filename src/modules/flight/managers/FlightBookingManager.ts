@@ -10,7 +10,7 @@ export const FlightBookingManager = {
   async fetch(flightBookingKey: string, passengerLastname: string, id?: string): Promise<FlightBooking> {
     const request = new FlightRetrieveBookingAPIRequest(flightBookingKey, passengerLastname, id);
     const reply = new Fields((await APIManager.fetch(request)).data);
-    if (!reply.has('data')) throw new Error('The flight service gave no booking');
+    if (!reply.text('data.key')) throw new Error('The flight service gave no booking');
     AirportManager.initFromDataMapping(reply.value('data_mapping'));
     AirlineManager.initFromDataMapping(reply.value('data_mapping'));
     return new FlightBooking(reply.value('data'));

@@ -1,12 +1,14 @@
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { requiredRecord } from '@/core/network/required';
 import { FlightReservationAPIRequest, GetReservationAPIRequest } from '../api/reservationRequests';
 import { FlightStepsEnum } from '../models/booking/FlightStepsEnum';
 import { Reservation } from '../models/booking/Reservation';
 import { FlightBooking } from '../models/retrieve/FlightBooking';
 import { AirlineManager } from './AirlineManager';
 import { AirportManager } from './AirportManager';
+import { FlightBookingManager } from './FlightBookingManager';
 
 const { BOOKING, ADDON, CONFIRMATION, PAYMENT } = FlightStepsEnum;
 
@@ -34,10 +36,12 @@ class Reservations {
 
   /** Fails as the request does. */
   async fetch(id: string): Promise<Reservation> {
-    const reply = new Fields((await APIManager.fetch(new GetReservationAPIRequest(id))).data);
-    AirportManager.initFromDataMapping(reply.value('data_mapping'));
-    AirlineManager.initFromDataMapping(reply.value('data_mapping'));
-    return new Reservation(reply.value('data'));
+    const reply = await APIManager.fetch(new GetReservationAPIRequest(id));
+    const record = requiredRecord(reply, 'data', 'id');
+    const mapping = new Fields(reply.data).value('data_mapping');
+    AirportManager.initFromDataMapping(mapping);
+    AirlineManager.initFromDataMapping(mapping);
+    return new Reservation(record);
   }
 
   /** Makes the booking. Fails as the request does; the body of a refusal may have a `fallbackUrl`. */
@@ -48,7 +52,18 @@ class Reservations {
     taxInvoiceKey?: string,
   ): Promise<FlightBooking> {
     const reply = await APIManager.fetch(new FlightReservationAPIRequest(id, couponCode, kudoraId, taxInvoiceKey));
-    return new FlightBooking(new Fields(reply.data).value('data'));
+    return new FlightBooking(requiredRecord(reply, 'data', 'key'));
+  }
+
+  /** The booking that a reservation has become; none while it is not reserved, or the service does not say. */
+  async findBooking(id: string): Promise<FlightBooking | undefined> {
+    try {
+      const { reserved, passengerLastname } = await this.fetch(id);
+      const booking = reserved ? await FlightBookingManager.fetch('', passengerLastname, id) : undefined;
+      return booking?.reservation.id === id ? booking : undefined;
+    } catch {
+      return undefined;
+    }
   }
 
   /** None without a reservation. */

@@ -54,7 +54,7 @@ test('lists that arrived stay when a later call fails', async () => {
   const { contentController, contents } = HomeManager;
   expect(contentController[0]?.content.map(({ key }) => key)).toContain('home.content.flight.popular');
   const deals = contents.find(({ key }) => key === 'home.content.hot_deals')?.content;
-  expect(deals?.[0]).toMatchObject({ type: 'flight', image: expect.stringContaining('/pictures/place/') });
+  expect(deals?.[0]).toMatchObject({ type: 'flight', image: expect.stringContaining('/pictures/banner/') });
 
   world.faults.push(
     { path: '/home-contents', kind: 'refused', times: 1 },

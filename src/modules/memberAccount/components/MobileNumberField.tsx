@@ -8,15 +8,17 @@ import { MainStack } from '@/core/navigation/MainStack';
 type Props = Pick<PhoneInputProps, 'title' | 'placeholder' | 'mode' | 'errorMessage' | 'useAsterisk'> & {
   /** Gets a new `mobileNumber` for every change: screens that are open above still hold the old one. */
   store: { mobileNumber: Readonly<PhoneNumberValue> };
+  /** The country can be chosen whatever the sign-in is open to. */
+  anyCountry?: boolean;
 };
 
 /** The mobile number of a form's store, with the choice of its country where the app is open to several. */
-export const MobileNumberField = observer(function MobileNumberField({ store, ...field }: Props) {
+export const MobileNumberField = observer(function MobileNumberField({ store, anyCountry, ...field }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { phoneCode, value } = store.mobileNumber;
 
   const chooseCountry = () => {
-    if (ConfigurationManager.get('is.support.multiple.country.phone.authentication') !== '1') return;
+    if (!anyCountry && ConfigurationManager.get('is.support.multiple.country.phone.authentication') !== '1') return;
     navigation.navigate(MainStack.SelectCountryPhoneCodeScreen, {
       store,
       valueName: 'mobileNumber',

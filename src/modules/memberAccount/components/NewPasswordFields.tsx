@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { type ReactNode, useRef } from 'react';
 import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
+import type { TextInputHandle } from '@/common/components/Base/inputs/TextInput';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Validator } from '@/core/validation/Validator';
 import { NotePasswordSignup } from './NotePasswordSignup';
@@ -37,11 +39,18 @@ type Props = {
   errorMessage?: string;
   maxLengthConfirm?: number;
   clearClipboard?: boolean;
+  marksPass?: boolean;
+  /** The keyboard's last key leads from the password to its repetition. */
+  leadsOn?: boolean;
+  /** In place of the note on the rules. */
+  note?: ReactNode;
 };
 
 /** A new password, twice, and what it must hold. */
 export const NewPasswordFields = observer(function NewPasswordFields(props: Props) {
-  const { store, texts = signupTexts, errorMessage, maxLengthConfirm, clearClipboard } = props;
+  const { store, texts = signupTexts, errorMessage, maxLengthConfirm, clearClipboard, marksPass, leadsOn } = props;
+  const { note = <NotePasswordSignup /> } = props;
+  const repetition = useRef<TextInputHandle>(null);
   const { t } = useTranslation();
   const brokenRule = Validator.default.keyRenderPassword(store.password);
   return (
@@ -50,6 +59,8 @@ export const NewPasswordFields = observer(function NewPasswordFields(props: Prop
         title={t(texts.password.title)}
         placeholder={t(texts.password.placeholder)}
         maxLength={100}
+        marksPass={marksPass}
+        onNext={leadsOn ? () => repetition.current?.focus() : undefined}
         value={store.password}
         onChangeText={(text) => {
           store.password = text;
@@ -66,6 +77,10 @@ export const NewPasswordFields = observer(function NewPasswordFields(props: Prop
         placeholder={t(texts.repeated.placeholder)}
         maxLength={maxLengthConfirm}
         clearClipboard={clearClipboard}
+        marksPass={marksPass}
+        onRef={(field) => {
+          repetition.current = field;
+        }}
         value={store.confirmPassword}
         onChangeText={(text) => {
           store.confirmPassword = text;
@@ -77,7 +92,7 @@ export const NewPasswordFields = observer(function NewPasswordFields(props: Prop
           store.hideConfirmPassword = !store.hideConfirmPassword;
         }}
       />
-      <NotePasswordSignup />
+      {note}
     </>
   );
 });

@@ -6,7 +6,7 @@ import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { Response } from '@/core/network/Response';
 import { rootStore } from '@/core/rootStore';
-import { ask, load } from '@/modules/account/api/memberCalls';
+import { ask, askToken, load } from '@/modules/account/api/memberCalls';
 import { ReferrerManager } from '@/modules/promotion/referral/ReferrerManager';
 import type { OAuthChannel } from '../api/OAuthChannelEnum';
 import * as recovery from '../api/recoveryRequests';
@@ -42,10 +42,6 @@ async function register(request: APIRequest): Promise<SignupResponse> {
     return SignupResponse.refused(failure instanceof APIResponse ? failure.data : undefined);
   }
 }
-
-/** The token that a successful answer holds: of the code just sent, or of a code that was right. */
-const askToken = async (request: APIRequest, name: 'otp_token' | 'otp_confirmed_token' = 'otp_token'): Token =>
-  new Fields(await load(request)).text(name) || null;
 
 /** The whole answer, if it is a success. */
 async function verify(request: APIRequest): Promise<Response | undefined> {

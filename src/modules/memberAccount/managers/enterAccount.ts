@@ -2,12 +2,12 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { rootStore } from '@/core/rootStore';
 
 /**
- * Signs the bearer of a token in on this phone and loads the profile. Without its profile a member is signed out
- * again, and the answer is false.
+ * Signs the bearer of a token in and loads the profile; the caller keeps the token once nothing is left to check.
+ * Without its profile a member is signed out again, and the answer is false.
  */
 export async function enterAccount(token: string, beforeProfile?: () => Promise<void>): Promise<boolean> {
   const { AuthStore, ProfileStore } = rootStore();
-  AuthManager.token = token;
+  AuthManager.tryToken(token);
   AuthStore.setAuthenticated(true, token);
   await beforeProfile?.();
   await ProfileStore.setupProfile();

@@ -1,9 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { AppAuthenConfigManager } from '@/core/config/AppAuthenConfigManager';
-import { DeviceManager } from '@/core/device/DeviceManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { type OAuthChannel, OAuthChannelEnum } from '../api/OAuthChannelEnum';
+import { isChannelOffered } from './isChannelOffered';
 
 interface SocialMethod {
   /** Names its switch, and with it the picture of its button. */
@@ -27,13 +26,6 @@ const methods: readonly SocialMethod[] = Object.values(OAuthChannelEnum).map((ty
   };
 });
 
-/** Apple signs in on its own phones only. */
-const hasAppleSignin = () =>
-  DeviceManager.getPlatform() === 'ios' && Number.parseInt(DeviceManager.getSystemVersion() ?? '', 10) >= 13;
-
-const isOffered = ({ key, type }: SocialMethod) =>
-  AppAuthenConfigManager.get(key).visible && (type !== OAuthChannelEnum.APPLE || hasAppleSignin());
-
 export class SigninUIStore {
   listSocial: readonly SocialMethod[] = [];
   /** 0: mobile number, 1: e-mail. */
@@ -46,6 +38,6 @@ export class SigninUIStore {
   /** For the sign-in screen, each time it opens. A member who is signed in has nothing to do there. */
   init(): void {
     if (this.rootStore.AuthStore.isAuthenticated) DeeplinkManager.navigation.pop();
-    this.listSocial = methods.filter(isOffered);
+    this.listSocial = methods.filter(isChannelOffered);
   }
 }

@@ -4,6 +4,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_SIGN_IN, STORAGE_BIOMETRIC } from '@/core/constants';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { secure } from '@/platform/storage/secure';
 import { storage } from '@/platform/storage/storage';
 import type { Fault } from '../../../../sandbox/control/faults';
 import { startServices } from '../../../../test/services';
@@ -119,10 +120,23 @@ describe('after a sign-in', () => {
     ]);
     await byEmail('mali@example.com');
     const [[route, params]] = navigate.mock.calls as [[string, Record<'callFunction' | 'onLeave', () => void>]];
-    expect([route, params.callFunction]).toEqual(['ConfirmPincode', checkCallBack]);
+    expect(route).toBe('ConfirmPincode');
     expect(await storage.get(STORAGE_BIOMETRIC)).toBeUndefined();
     params.onLeave();
     expect(root.AuthStore.isAuthenticated).toBe(false);
+    await byEmail('mali@example.com');
+    expect(navigate).toHaveBeenCalledTimes(2);
+  });
+
+  test('the token outlives the run only once the pincode was given', async () => {
+    await storage.set([[ACTIVITY_SIGN_IN, 'true']]);
+    await byEmail('mali@example.com');
+    expect(await secure.get('auth_token')).toBeFalsy();
+    (navigate.mock.lastCall as [string, { callFunction: () => void }])[1].callFunction();
+    expect([await secure.get('auth_token'), reset.mock.calls]).toEqual([AuthManager.token, [home]]);
+
+    await byEmail('demo@example.com');
+    expect(await secure.get('auth_token')).toBe(AuthManager.token);
   });
 });
 

@@ -27,14 +27,18 @@ async function mustAskPincode(): Promise<boolean> {
 /** Leads a member who signed in on, or says with the texts of `refusal` that it failed. */
 export async function finishSignin(result: SigninResult, refusal: string): Promise<void> {
   const { navigation } = DeeplinkManager;
-  const asksPincode = result.success && (await mustAskPincode());
+  const asksPincode = result.success && (await mustAskPincode()) && result.accountUpdated;
+  if (result.success && !asksPincode) AuthManager.keepToken();
   if (!result.success) showRefusal(t(`${refusal}.header`), t(`${refusal}.title`), 'alert.button.close');
   else if (!result.accountUpdated) navigation.navigate(MainStack.UpdateAccountStack);
   else if (asksPincode)
     navigation.navigate(MainStack.ConfirmPincode, {
-      callFunction: checkCallBack,
+      callFunction() {
+        AuthManager.keepToken();
+        checkCallBack();
+      },
       // Whoever leaves the check is not let in.
-      onLeave: () => AuthManager.clear(),
+      onLeave: () => AuthManager.turnAway(),
     });
   else checkCallBack();
 }

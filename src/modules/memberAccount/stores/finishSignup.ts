@@ -1,3 +1,4 @@
+import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -40,8 +41,10 @@ export async function finishSignup(verify: () => Promise<Response | undefined>, 
     const isLeft = navigation.getCurrentRoute()?.name !== codeScreen;
     return isLeft ? { token: '', isIn: false } : { token, isIn: Boolean(token) && (await enterAccount(token)) };
   });
-  if (isIn) navigation.navigate(MainStack.UpdateAccountStack);
-  else if (token) {
+  if (isIn) {
+    AuthManager.keepToken();
+    navigation.navigate(MainStack.UpdateAccountStack);
+  } else if (token) {
     // The account is there, but its profile cannot be loaded: the completion could neither save nor be left.
     navigation.navigate(Auth.SigninScreen);
     showRefusal(t(`${refusal}.header`), t(`${refusal}.title`), 'alert.button.close');

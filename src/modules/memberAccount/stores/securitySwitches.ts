@@ -9,7 +9,7 @@ import { rootStore } from '@/core/rootStore';
 const storage = StorageManager.default;
 const settings = () => rootStore().AccountProfileStore.SecurityMainUIStore;
 
-/** What a new member can turn on. The switches are those of the security settings. */
+/** The switches of biometrics and pincode: in the security settings, and for a new member. */
 export const securitySwitches = {
   async load(): Promise<void> {
     const store = settings();
@@ -60,6 +60,7 @@ async function removePincode(pincode: string): Promise<true> {
   if (!(await AuthManager.removePincode(pincode))) return true;
   await AuthManager.clearActivity(store);
   store.pincodeActive = false;
-  if (store.biometricActive) await securitySwitches.switchBiometric(false);
+  // Also while they are shown off: a later pincode must not accept a finger that was allowed for this one.
+  await securitySwitches.switchBiometric(false);
   return true;
 }

@@ -1,3 +1,4 @@
+import { readUrl } from '@/platform/links/readUrl';
 import type { CardForm } from './cardAtHand';
 
 const place = ({ origin, pathname }: URL) => origin + pathname;
@@ -15,10 +16,10 @@ export interface BankCallback {
  * several times and counts once.
  */
 export function bankCallbacks({ successCallback = '', failCallback = '' }: Partial<CardForm>) {
-  const ends = [URL.parse(successCallback), URL.parse(failCallback)];
+  const ends = [readUrl(successCallback), readUrl(failCallback)];
   let handled: string | undefined;
   return (address: string): BankCallback | undefined => {
-    const url = URL.parse(address);
+    const url = readUrl(address);
     if (!url) return undefined;
     const [code, key] = [url.searchParams.get('code'), url.searchParams.get('secure_key')];
     const visit = JSON.stringify([place(url), code, key]);

@@ -27,16 +27,17 @@ export function useFormCard(channel: PaymentChannel<'CREDIT_CARD'> | undefined, 
   const type = cardTypeOf(card.cardNo, channel?.cms.cardTypes ?? []);
   const formatCard = groupCardNumber(card.cardNo, type);
   const number = digitsOf(formatCard);
+  const shownExpiry = formatExpiry(card.expiry) ?? card.expiry;
   const checks = {
     validateCardNumber: isCardNumber(number, type),
     validateName: /^[A-Z. ]{3,}$/.test(card.cardHolder),
-    validateCardExpiry: isExpiryGood(card.expiry, maxExpiryYears()),
+    validateCardExpiry: isExpiryGood(shownExpiry, maxExpiryYears()),
     validateCardCVC: isSecurityCode(card.securityCode, type),
   };
   const validateAll = Object.values(checks).every(Boolean);
 
   const submitformCreadit = () => {
-    const expiry = readExpiry(card.expiry);
+    const expiry = readExpiry(shownExpiry);
     if (!channel || !expiry || !validateAll) return;
     const { brand_identifier, product_identifier, action_url, success_url, fail_url } = channel;
     payByCard(

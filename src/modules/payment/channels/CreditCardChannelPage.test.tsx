@@ -95,3 +95,15 @@ test('the button that pays goes with the card page', () => {
   });
   expect(store.ChildrenFixBottomView).toBeUndefined();
 });
+
+test('a card that the phone has filled in can be paid with, and is gone once its bank has approved', async () => {
+  const texts = ['4111111111111111', 'MALI JAIDEE', '1230', '737'];
+  for (const [n, name] of names.entries()) fireEvent.change(field(name), { target: { value: texts[n] } });
+  await waitFor(() => expect(payButton().ariaDisabled).not.toBe('true'));
+  fireEvent.click(payButton());
+  expect(takeCard()).toMatchObject({ epMonth: 12, epYear: 2030 });
+  act(() => container.goBack());
+
+  act(() => store.noteApproval());
+  await waitFor(() => expect(names.map((name) => field(name).value)).toEqual(['', '', '', '']));
+});

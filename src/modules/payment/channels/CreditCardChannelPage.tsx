@@ -62,7 +62,7 @@ function usePayButton({ validateAll, submitformCreadit }: FormCard, isChosen: bo
   }, [PaymentUIStore, isChosen, validateAll, text]);
 }
 
-/** Empties the form when a payment has failed, and opens it for another card if that is what the traveller wants. */
+/** Empties the form when its card was refused or approved, and opens it for another card if that is what the traveller wants. */
 function useComeback({ onResetFormCard }: FormCard, focusSoon: () => void): void {
   const { PaymentUIStore } = useStores();
   const navigation = useNavigation<PaymentScreenProps<'PaymentMain'>['navigation']>();
@@ -76,7 +76,11 @@ function useComeback({ onResetFormCard }: FormCard, focusSoon: () => void): void
   useEffect(() => {
     if (isReset) comeBack();
   }, [isReset]);
-  const { activeInput } = PaymentUIStore;
+  const { activeInput, approvals } = PaymentUIStore;
+  const empty = useEffectEvent(onResetFormCard);
+  useEffect(() => {
+    if (approvals > 0) empty();
+  }, [approvals]);
   useEffect(() => {
     if (activeInput) PaymentUIStore.activeInput = false;
   }, [PaymentUIStore, activeInput]);

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Animated, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Pager } from '@/common/components/Base/tabs/Pager';
 import { CM } from '@/common/components/Base/theme/CM';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import type { ChannelPage } from '../channels/ChannelPage';
+import type { ScrollToView } from '../hooks/useScrollToView';
 import type { PaymentChannel } from '../models/PaymentChannel';
+import { PAYMENTSUPPORT } from '../models/PaymentChannelSupportResponse';
 import { Tabbar } from './Tabbar';
 
 /** The bar of the other ways to pay, with the room above the pages. */
@@ -35,10 +37,13 @@ function useRenderScene(pages: readonly ChannelPage[]) {
   return { renderScene, styleHeight, index, routes };
 }
 
-type Props = { pages: readonly ChannelPage[] };
+type Props = {
+  pages: readonly ChannelPage[];
+  onShow?: ScrollToView;
+};
 
 /** The ways to pay: an overview until one is chosen, then their pages side by side. */
-export const ChannelTabContainer = observer(function ChannelTabContainer({ pages }: Props) {
+export const ChannelTabContainer = observer(function ChannelTabContainer({ pages, onShow }: Props) {
   const { PaymentUIStore } = useStores();
   const { renderScene, styleHeight, index, routes } = useRenderScene(pages);
   useEffect(
@@ -55,21 +60,38 @@ export const ChannelTabContainer = observer(function ChannelTabContainer({ pages
           <View style={styles.pages}>{renderScene('DEFAULT')}</View>
         </>
       ) : (
-        <ChannelPages index={index} routes={routes} renderScene={renderScene} />
+        <ChannelPages index={index} routes={routes} renderScene={renderScene} onShow={onShow} />
       )}
     </View>
   );
 });
 
+/** The pages have come to rest by then (ms). */
+const REST = 300;
+
+/** Brings a code to pay with into view; the card form does so with its first field. Gives the mark at the pages' top. */
+function useInView(chosen: PaymentChannel['key'] | undefined, onShow: Props['onShow']) {
+  const mark = useRef<ComponentRef<typeof View>>(null);
+  const scrollTo = useEffectEvent((view: ComponentRef<typeof View>) => onShow?.(view));
+  useEffect(() => {
+    if (!chosen || chosen === PAYMENTSUPPORT.CreaditCard) return;
+    const timer = setTimeout(() => mark.current && scrollTo(mark.current), REST);
+    return () => clearTimeout(timer);
+  }, [chosen]);
+  return mark;
+}
+
 type PagesProps = Pick<ReturnType<typeof useRenderScene>, 'renderScene' | 'index'> & {
   routes: readonly PaymentChannel[];
+  onShow: Props['onShow'];
 };
 
-function ChannelPages({ renderScene, index, routes }: PagesProps) {
+function ChannelPages({ renderScene, index, routes, onShow }: PagesProps) {
   const { PaymentUIStore } = useStores();
   const [width, setWidth] = useState(() => CM.screenWidth());
   const [offset] = useState(() => new Animated.Value(index * width));
   const position = useMemo(() => Animated.divide(offset, width), [offset, width]);
+  const top = useInView(routes.length > 1 ? routes[index]?.key : undefined, onShow);
   const turn = (next: number) => {
     Keyboard.dismiss();
     PaymentUIStore.setIndexMethodPayment(next);
@@ -84,6 +106,7 @@ function ChannelPages({ renderScene, index, routes }: PagesProps) {
           jumpTo={(key) => turn(routes.findIndex((route) => route.key === key))}
         />
       )}
+      <View ref={top} />
       <Pager
         pages={routes.map(({ key }) => ({ key, content: renderScene(key) }))}
         index={index}

@@ -3,6 +3,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { CM } from '@/common/components/Base/theme/CM';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { getModuleAssetsUrl } from '@/core/network/ServiceURLs';
+import { settings } from '@/core/settings';
 
 /** Who carries the payments out: the strip at the foot of every way to pay. */
 export const Footer = () => (
@@ -18,6 +19,6 @@ const styles = StyleSheet.create({
     marginTop: 16,
     marginHorizontal: -MAIN_PADDINGHORIZONTAL,
     paddingHorizontal: MAIN_PADDINGHORIZONTAL,
-    backgroundColor: '#12294d',
+    backgroundColor: settings.paymentProviderColor,
   },
 });

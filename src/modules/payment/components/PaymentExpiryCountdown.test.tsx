@@ -20,9 +20,9 @@ test('counts to the end of the time to pay, and shows the true time after a slee
   expect(shown()).toBe('00:20:01');
   vi.setSystemTime(new Date('2027-01-15T10:20:01Z'));
   act(() => document.dispatchEvent(new Event('visibilitychange')));
-  expect([shown(), store.isExpiration]).toEqual(['00:00:02', false]);
+  expect([shown(), store.awaited]).toEqual(['00:00:02', undefined]);
   after(2000);
-  expect([shown(), store.isExpiration]).toEqual(['00:00:00', true]);
+  expect([shown(), store.awaited]).toEqual(['00:00:00', 'deadline']);
   after(5000);
   expect(shown()).toBe('00:00:00');
 });

@@ -34,12 +34,12 @@ function useSecondsLeft(moment: string | undefined, onOver: () => void): number 
 
 type Props = { expiredISOString?: string };
 
-/** How long the payment stays open. At the end it marks the payment as expired. */
+/** How long the payment stays open. At the end the payment service has the last word. */
 export const PaymentExpiryCountdown = observer(function PaymentExpiryCountdown({ expiredISOString }: Props) {
   const { PaymentUIStore } = useStores();
   const { t } = useTranslation();
   const styles = useStyles();
-  const left = useSecondsLeft(expiredISOString, () => PaymentUIStore.setisExpiration(true));
+  const left = useSecondsLeft(expiredISOString, () => PaymentUIStore.noteDeadline());
   const isOver = PaymentUIStore.isExpiration || left === 0;
   const time = Datetime.stopwatchFormat(isOver ? 0 : left);
   // Told apart from the right, since days may stand in front.

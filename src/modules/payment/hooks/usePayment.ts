@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
+import { t } from '@/core/locale/Translations';
 import { successParams } from '../models/successParams';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 import { usePaymentEvent } from './usePaymentEvent';
 
 /** The payment service needs a moment from its event to its answer. */
 const SETTLED = 3000;
+/** Between two questions while the service owes an answer. */
+const ASK_AGAIN = 3000;
 
 /** Loads one payment, follows it while its screen shows, and leaves for the success screen once it is paid. */
 export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMain'>) {
-  const { PaymentUIStore } = useStores();
+  const { PaymentUIStore, AlertStore } = useStores();
   const { payment_ref, handOver, callback } = route.params;
   const [refreshing, setRefreshing] = useState(false);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
@@ -20,14 +23,18 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
     const result = await PaymentUIStore.getStatus(false);
     if (!result.status || isOver.current) return;
     isOver.current = true;
+    // The question whether to leave the payment has become pointless.
+    if (AlertStore.header === t('payment.alert.viewMybooking.header')) AlertStore.close();
     navigation.navigate(PAYMENTSTACK.PaymentSuccessful, successParams(result, route.params));
+  };
+  const reload = async () => {
+    await PaymentUIStore.getPaymentChannel(false);
+    if (!isOver.current) await toStatusPaymanet();
   };
   const onRefresh = async () => {
     setRefreshing(true);
-    await PaymentUIStore.getPaymentChannel(false);
-    if (isOver.current) return;
+    await reload();
     setRefreshing(false);
-    await toStatusPaymanet();
   };
 
   const open = useEffectEvent(async () => {
@@ -57,6 +64,15 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   useEffect(() => {
     if (callback?.isUnanswered) refresh();
   }, [callback]);
+
+  const { awaited } = PaymentUIStore;
+  const ask = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (!awaited) return;
+    if (awaited === 'deadline') ask();
+    const timer = setInterval(() => ask(), ASK_AGAIN);
+    return () => clearInterval(timer);
+  }, [awaited]);
 
   return { refreshing, onRefresh };
 }

@@ -4,7 +4,7 @@ import { openStream } from '@/platform/network/sse';
 
 /**
  * Listens, while the calling screen shows, to what happens with a payment reference. Messages are of several kinds, and
- * all mean the same here: something has happened.
+ * all mean the same here: something has happened. So it may have while the stream was down.
  */
 export function usePaymentEvent(paymentRef: string, onMessage: () => void): void {
   const hear = useEffectEvent(onMessage);
@@ -14,6 +14,7 @@ export function usePaymentEvent(paymentRef: string, onMessage: () => void): void
       onEvent: ({ event = 'message' }) => {
         if (event === 'message') hear();
       },
+      onReturn: () => hear(),
     });
   }, [paymentRef]);
 }

@@ -1,7 +1,7 @@
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
-import { Fields } from '@/core/network/Fields';
+import { requiredRecord } from '@/core/network/required';
 import { PaymentChannelRetrieveAPIRequest, PaymentChannelSupoortAPIRequest } from '../api/paymentRequests';
 import { PaymentChannelRetrieveResponse } from '../models/PaymentChannelRetrieveResponse';
 import { PaymentChannelSupportResponse } from '../models/PaymentChannelSupportResponse';
@@ -27,8 +27,8 @@ export class PaymentManager {
   /** Asked anew each time: a channel can be switched off at any moment. */
   async fetchPaymentChannelSupoort(): Promise<'success'> {
     try {
-      const { data } = await APIManager.fetch(new PaymentChannelSupoortAPIRequest());
-      this.paymentChannelSupport = new PaymentChannelSupportResponse(new Fields(data).value('data'));
+      const reply = await APIManager.fetch(new PaymentChannelSupoortAPIRequest());
+      this.paymentChannelSupport = new PaymentChannelSupportResponse(requiredRecord(reply, 'data', 'attributes'));
       return 'success';
     } finally {
       const note = JSON.stringify({ data: [], updateAt: new Date().toISOString() });

@@ -16,7 +16,7 @@ import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 
 /** Once the bank's page has ended, asks the payment service what became of the payment, and leaves for its result. */
 function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebView'>) {
-  const { PaymentUIStore, StickyStore } = useStores();
+  const { PaymentUIStore } = useStores();
   const [isChecking, setChecking] = useState(false);
   const isDrawn = useRef(true);
   useEffect(() => {
@@ -31,7 +31,10 @@ function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebV
   };
 
   const check = async ({ resultCode, isApproved }: BankCallback) => {
+    if (!isDrawn.current) return;
     setChecking(true);
+    // Now, since the traveller may go back before the answer has come.
+    if (isApproved) PaymentUIStore.noteApproval();
     const result = await PaymentUIStore.getStatus(true);
     const { propMain } = PaymentUIStore;
     if (!isInFront() || !propMain) return;
@@ -41,7 +44,7 @@ function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebV
       navigation.replace(PAYMENTSTACK.PaymentUnSuccessful, { failScreen: propMain.failScreen, errorCode: resultCode });
     else {
       // The money may have moved: nobody may be told to pay again before the payment service has said so.
-      if (result.cause !== 'expired') StickyStore.show({ message: t('payment.bank.unanswered'), success: false });
+      if (result.cause !== 'expired') PaymentUIStore.noteSilence();
       navigation.popTo(PAYMENTSTACK.PaymentMain, { ...propMain, callback: { isUnanswered: true } });
     }
   };

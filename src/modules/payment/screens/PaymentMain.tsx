@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
@@ -27,8 +28,8 @@ import { PaymentExpiryCountdown } from '../components/PaymentExpiryCountdown';
 import { WrapContent } from '../components/panels';
 import { useNavigateBar } from '../hooks/useNavigateBar';
 import { usePayment } from '../hooks/usePayment';
+import { type ScrollToView, useScrollToView } from '../hooks/useScrollToView';
 import { bookingAmounts } from '../models/bookingAmounts';
-import { secondsUntil } from '../models/secondsUntil';
 import type { PaymentMainParams, PaymentScreenProps } from '../routes';
 
 const pages: readonly ChannelPage[] = [
@@ -48,10 +49,12 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
   const { steps, onBookingAgain } = props.route.params;
   const { refreshing, onRefresh } = usePayment(props);
   useNavigateBar();
+  const { onRef, scrollToView } = useScrollToView();
   const { AnimationWrapFixBottomView, propsKeyboardAwareScrollViewWapper } = useButtonTopKeyBoard();
   const { t } = useTranslation();
   const styles = useStyles();
-  const { isExpiration, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
+  const { isExpiration, awaited, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
+  const awaitsBank = awaited === 'confirmation' || awaited === 'status';
 
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
@@ -62,6 +65,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
         }}
       />
       <KeyboardAwareScrollViewWapper
+        onRef={onRef}
         extraHeight={80}
         extraScrollHeight={150}
         keyboardDismissMode={dismissOnDrag}
@@ -77,7 +81,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
       >
         {!!steps?.currentStep && <ProgressSteps steps={steps.steps ?? []} currentStep={steps.currentStep} />}
         <ContainerShadow style={styles.sheet}>
-          <PaymentSheet params={props.route.params} onRetry={onRefresh} />
+          <PaymentSheet params={props.route.params} onRetry={onRefresh} onShow={scrollToView} />
         </ContainerShadow>
       </KeyboardAwareScrollViewWapper>
       {isExpiration ? (
@@ -85,9 +89,18 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
           <Button type="solid" size="large" text={t('payment.channel.tryAgain')} onPress={() => onBookingAgain?.()} />
         </FixBottomView>
       ) : (
-        !!ChildrenFixBottomView && (
+        (awaitsBank || !!ChildrenFixBottomView) && (
           <AnimationWrapFixBottomView>
-            <FixBottomView>{ChildrenFixBottomView}</FixBottomView>
+            <FixBottomView>
+              {awaitsBank && (
+                <View role="alert" style={styles.notice}>
+                  <TextStyled centered size="extraSmall" color="textError">
+                    {t('payment.bank.unanswered')}
+                  </TextStyled>
+                </View>
+              )}
+              {ChildrenFixBottomView}
+            </FixBottomView>
           </AnimationWrapFixBottomView>
         )
       )}
@@ -104,12 +117,12 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
   );
 });
 
-type SheetProps = { params: PaymentMainParams; onRetry: () => void };
+type SheetProps = { params: PaymentMainParams; onRetry: () => void; onShow: ScrollToView };
 
 /** The sheet of the payment, by how its load went. */
-const PaymentSheet = observer(function PaymentSheet({ params, onRetry }: SheetProps) {
+const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }: SheetProps) {
   const { PaymentUIStore } = useStores();
-  const { paymentChannels, expiredISOString, isExpiration, BookingInformation } = PaymentUIStore;
+  const { paymentChannels, expiredISOString, isExpiration, awaited, BookingInformation } = PaymentUIStore;
   const { t } = useTranslation();
   const styles = useStyles();
   const { loading } = paymentChannels;
@@ -132,12 +145,14 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry }: SheetPr
         <WrapContent isFull style={styles.amounts}>
           <PaymentAmountBox detailBooking={bookingAmounts(PaymentUIStore, params)} />
         </WrapContent>
-        {isExpiration || secondsUntil(expiredISOString) === 0 ? (
+        {isExpiration ? (
           <TextStyled centered size="extraSmall" color="textPlaceholder" style={styles.over}>
             {t('payment.channel.timeLimit')}
           </TextStyled>
+        ) : awaited === 'deadline' ? (
+          <LoadingView style={styles.wait} />
         ) : (
-          <ChannelTabContainer pages={pages} />
+          <ChannelTabContainer pages={pages} onShow={onShow} />
         )}
       </MainLayout>
     </>
@@ -150,5 +165,6 @@ const useStyles = themedStyles(() => ({
   failed: { gap: 16, paddingTop: 48 },
   body: { paddingTop: 8 },
   amounts: { marginTop: 8 },
+  notice: { paddingBottom: 8 },
   over: { marginVertical: 24 },
 }));

@@ -64,6 +64,13 @@ export class PaymentUIStore {
   modalDetail = false;
   /** The time to pay is over. */
   isExpiration = false;
+  /**
+   * What the payment service still has to say. "confirmation": the bank has approved. "deadline": the countdown has
+   * ended, and the payment may have been made unheard. "status": the bank's page has ended, and the service was silent.
+   */
+  awaited?: 'confirmation' | 'deadline' | 'status';
+  /** How often a bank has approved a card in this run. */
+  approvals = 0;
   /** What the shown channel puts into the bar at the foot of the screen. */
   ChildrenFixBottomView?: ReactNode;
   /** What was handed over. The result screens read it after the payment screen has closed. */
@@ -130,6 +137,20 @@ export class PaymentUIStore {
   setisExpiration(isExpiration: boolean): void {
     this.isExpiration = isExpiration && !this.reply?.paid;
   }
+  /** The card is spent, whatever the payment service knows of it yet. */
+  noteApproval(): void {
+    this.approvals++;
+    this.awaited = 'confirmation';
+  }
+  noteSilence(): void {
+    this.awaited ??= 'status';
+  }
+  /** The payment expires once the service has said that it is unpaid. */
+  noteDeadline(): void {
+    if (this.isExpiration || this.reply?.paid) return;
+    this.awaited = 'deadline';
+    this.answered = this.asked; // earlier questions say nothing about the last seconds
+  }
   setBookingDetail(view: PaymentViews['BookingDetail']): void {
     this.BookingDetail = view;
   }
@@ -175,13 +196,15 @@ export class PaymentUIStore {
     this.paymentChannels = { channels: this.paymentChannels.channels, order: reply.order, loading: 'succeeded' };
     this.setChannels(offeredChannels(reply.channels));
     const [first] = reply.channels;
-    if (first && secondsUntil(first.time_expire) === 0) this.setisExpiration(true);
+    if (this.awaited === 'deadline' || (first && secondsUntil(first.time_expire) === 0)) this.setisExpiration(true);
+    if (this.awaited !== 'confirmation' || reply.paid || this.isExpiration) this.awaited = undefined;
   }
 
   private showFailure(failure: unknown, question: number): void {
     if (isTimeOver(failure)) {
       this.answered = question;
       this.isExpiration = true;
+      this.awaited = undefined;
       this.setLoading('expire');
     } else if (this.paymentChannels.loading === 'pending') this.setLoading('failed');
   }
@@ -237,6 +260,7 @@ export class PaymentUIStore {
     this.BookingInformation = undefined;
     this.ChildrenFixBottomView = undefined;
     this.isExpiration = false;
+    this.awaited = undefined;
     this.modalDetail = false;
     this.activeInput = false;
     this.PaymentCounterPayUIStore.onCloseCounterPayModal();

@@ -76,8 +76,10 @@ test.each([
   [{ radiusSize: 'large' as const, style: { borderRadius: 3 } }, '3px'],
 ])('a card with %o', (props, radius) => {
   const { container } = render(<Card {...props} selected />);
-  const { borderTopLeftRadius, borderTopColor } = getComputedStyle(container.firstElementChild!);
-  expect([borderTopLeftRadius, borderTopColor]).toEqual([radius, GREEN]);
+  const card = getComputedStyle(container.firstElementChild!);
+  const frame = getComputedStyle(container.firstElementChild!.lastElementChild!);
+  expect([card.borderTopLeftRadius, card.borderTopWidth]).toEqual([radius, '0px']);
+  expect([frame.borderTopLeftRadius, frame.borderTopColor]).toEqual([radius, GREEN]);
 });
 
 test('a card opens by touch and by key, and may hold buttons', async () => {

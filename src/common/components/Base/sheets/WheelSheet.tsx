@@ -3,14 +3,12 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { WheelProps } from '@/platform/wheels/Wheel.types';
 import { Button } from '../Button';
-import { Text } from '../Text';
-import { FontManager, fontStyles } from '../theme/FontManager';
+import { fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalBottom } from './ModalBottom';
 
 type Props = {
   isOpen: boolean;
-  title?: string;
   /** The button of the sheet was pressed. */
   onSubmit: () => void;
   onClose: () => void;
@@ -22,7 +20,7 @@ type Props = {
 const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
 
 /** Where a date or a time is picked: the phone's dialog on Android, elsewhere wheels in a sheet with a button. */
-export function WheelSheet({ isOpen, title, onSubmit, onClose, children }: Props) {
+export function WheelSheet({ isOpen, onSubmit, onClose, children }: Props) {
   const { t } = useTranslation();
   const { typography } = useTheme().color;
   const wheel = children({
@@ -36,11 +34,6 @@ export function WheelSheet({ isOpen, title, onSubmit, onClose, children }: Props
   return (
     <ModalBottom visible={isOpen} onClose={onClose}>
       <View style={styles.sheet}>
-        {!!title && (
-          <Text centered weight="semibold" style={styles.heading}>
-            {title}
-          </Text>
-        )}
         <View {...ownTouches}>{wheel}</View>
         <Button
           type="solid"
@@ -58,5 +51,4 @@ export function WheelSheet({ isOpen, title, onSubmit, onClose, children }: Props
 
 const styles = StyleSheet.create({
   sheet: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
-  heading: { fontSize: FontManager.small },
 });

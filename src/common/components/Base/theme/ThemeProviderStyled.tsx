@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 import { Platform, type ViewStyle } from 'react-native';
 import { CM } from './CM';
 import { ColorManager, type Theme } from './ColorManager';
@@ -39,7 +39,6 @@ const makeStyledTheme = (theme: Theme) => ({
   cm: CM,
   font: { size: FontManager, styles: fontstyles },
 });
-type StyledTheme = ReturnType<typeof makeStyledTheme>;
 
 const StyledThemeContext = createContext(makeStyledTheme(ColorManager.defaultTheme));
 
@@ -48,5 +47,3 @@ export function ThemeProviderStyled({ theme, children }: { theme: Theme; childre
   const value = useMemo(() => makeStyledTheme(theme), [theme]);
   return <StyledThemeContext value={value}>{children}</StyledThemeContext>;
 }
-
-export const useStyledTheme = (): StyledTheme => useContext(StyledThemeContext);

@@ -128,3 +128,16 @@ test('the minutes of the service replace the usual ones when they arrive', () =>
   interval.setOffsets(new TimeOffsets(new Map([['car.rental.today.forward.offset', 1440]])));
   expect(interval.range).toEqual({});
 });
+
+test('a drop-off for which its day has no time left is dropped', () => {
+  clock('21:40');
+  const { interval, times } = rent([], { start: new Date(2025, 2, 5, 22), end: new Date(2025, 2, 5, 23) });
+  expect([times(), interval.isComplete]).toEqual([['5 23:45', undefined], false]);
+});
+
+test('no pick-up is taken in the past when the picker begins on the next day', () => {
+  clock('21:50');
+  const { interval, times } = rent([5, 7]);
+  interval.setStartTime(new Date(2025, 2, 5, 8));
+  expect(times()).toEqual(['5 23:55', '7 10:00']);
+});

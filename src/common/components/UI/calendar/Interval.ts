@@ -94,7 +94,10 @@ export class Interval {
   }
 
   setStartTime(time: Date): void {
-    this.startTime = this.chosenStart = within(time, this.offsets.startLimits(this.endTime));
+    const limits = this.offsets.startLimits(this.endTime);
+    this.startTime = this.chosenStart = within(time, limits);
+    // Late in the evening the picker's first time lies on the next day, and limits nothing today.
+    if (!isToday(limits.min)) this.catchUp();
   }
   setEndTime(time: Date): void {
     this.endTime = this.chosenEnd = within(time, this.offsets.endLimits(this.startTime));
@@ -144,8 +147,12 @@ export class Interval {
 
   private keepDistance(): void {
     const { start, end } = this.range;
-    if (isSameDay(start, end) && this.startTime)
-      this.endTime = later(this.endTime, plusMinutes(this.startTime, this.offsets.distance));
+    if (!isSameDay(start, end) || !this.startTime) return;
+    this.endTime = later(this.endTime, plusMinutes(this.startTime, this.offsets.distance));
+    if (isSameDay(this.endTime, end)) return;
+    // No time is left for a drop-off on that day.
+    this.range = { start };
+    this.endTime = undefined;
   }
 
   private isTooLate(day?: Date): boolean {

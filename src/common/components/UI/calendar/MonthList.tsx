@@ -1,4 +1,4 @@
-import { type ComponentRef, useMemo, useRef } from 'react';
+import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { arrowKeys } from './arrowKeys';
@@ -44,14 +44,30 @@ export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: P
 
   const list = useRef<ComponentRef<typeof FlatList<(typeof months)[number]>>>(null);
   const view = useRef({ top: 0, height: 0 });
+  /** Where the week of the entry ends; nowhere while its month is being loaded. */
+  const entryBottom = () => {
+    const month = entry && months.find(({ weeks }) => weeks.some((week) => week.includes(entry)));
+    if (!month || month.place.index >= loaded) return undefined;
+    const week = month.weeks.findIndex((days) => days.includes(entry));
+    return month.place.offset + HEADER_HEIGHT + (week + 1) * weekHeight;
+  };
+  const isOpened = useRef(false);
+  /** On a small phone the weeks that are past would fill the screen. */
+  const openAtEntry = () => {
+    const { top, height } = view.current;
+    const bottom = entryBottom();
+    if (isOpened.current || !height || bottom === undefined) return;
+    isOpened.current = true;
+    if (top === 0 && bottom > height)
+      list.current?.scrollToOffset({ offset: bottom + weekHeight - height, animated: false });
+  };
+  useEffect(openAtEntry);
   /** The button that confirms a whole range takes room from the list: the day just tapped must not vanish below it. */
   const keepInView = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const { top, height } = view.current;
     view.current.height = layout.height;
-    const month = entry && months.find(({ weeks }) => weeks.some((week) => week.includes(entry)));
-    if (!month) return;
-    const week = month.weeks.findIndex((days) => days.includes(entry));
-    const bottom = month.place.offset + HEADER_HEIGHT + (week + 1) * weekHeight;
+    openAtEntry();
+    const bottom = entryBottom() ?? 0;
     const isCovered = bottom > top + layout.height && bottom - weekHeight < top + height;
     if (isCovered) list.current?.scrollToOffset({ offset: bottom - layout.height });
   };

@@ -83,7 +83,7 @@ function TimeChoice({ title, time, limits, step, isOpen, onOpen, onClose, onChan
           {shown}
         </Text>
       </Card>
-      <WheelSheet isOpen={isOpen} title={title} onSubmit={() => onChange(offered)} onClose={onClose}>
+      <WheelSheet isOpen={isOpen} onSubmit={() => onChange(offered)} onClose={onClose}>
         {(wheel) => (
           <TimeWheel
             {...wheel}

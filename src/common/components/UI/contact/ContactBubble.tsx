@@ -48,10 +48,6 @@ const actions = () => {
   ];
 };
 
-async function openOutside(address: string): Promise<void> {
-  if (address && (await links.canOpen(address))) await links.open(address);
-}
-
 /** Where the bubble is: a place that follows `isOpen`, moved by the way it was dragged. */
 function useMotion({ isOpen, isExpanded, restingPoint }: Props) {
   const screen = { width: CM.screenWidth(), height: CM.screenHeight() };
@@ -124,7 +120,7 @@ export function ContactBubble(props: Props) {
             aria-expanded={isExpanded}
             activeOpacity={0.9}
             onPress={press}
-            style={[styles.content, styles.round]}
+            style={styles.content}
           >
             <SVGBase xml={ImageManager.v2.icon64.Contract_illus} width={1.5 * SIZE} height={1.5 * SIZE} />
           </Touchable>
@@ -133,7 +129,8 @@ export function ContactBubble(props: Props) {
               <Ball key={id} distance={isExpanded ? SIZE * (n + 1) : 0} droppedAt={droppedAt}>
                 <Touchable
                   accessibilityLabel={t(`contact.${id}`)}
-                  onPress={() => void openOutside(address)}
+                  // Without asking first: Android says that it cannot open "tel:", and then does.
+                  onPress={() => address && void links.open(address)}
                   style={styles.round}
                 >
                   <SVGBase xml={icon} width={BALL} height={BALL} />
@@ -166,5 +163,5 @@ const styles = StyleSheet.create({
   round: { borderRadius: SIZE / 2, ...shadows.round },
   fan: { ...StyleSheet.absoluteFill, zIndex: -1 },
   ball: { position: 'absolute', top: (SIZE - BALL) / 2, left: (SIZE - BALL) / 2 },
-  close: { position: 'absolute', top: -15, right: -15, padding: 2, borderRadius: 12 },
+  close: { position: 'absolute', top: -8, right: -8, padding: 2, borderRadius: 12 },
 });

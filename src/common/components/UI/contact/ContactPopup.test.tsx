@@ -60,14 +60,13 @@ test('the header and its own buttons open, expand and close it', () => {
 });
 
 test.each([
-  ['contact.tel', { 'tour.collective.contract.tel': '021234567' }, true, 'tel:021234567'],
-  ['contact.tel', {}, true, 'tel:'],
-  ['contact.line', { 'tour.collective.contract.line': 'https://line.me/x' }, true, 'https://line.me/x'],
-  ['contact.line', { 'tour.collective.contract.line': 'https://line.me/x' }, false, undefined],
-  ['contact.messenger', {}, true, undefined],
-])('%s with %o, openable: %s', async (action, values, canOpen, opened) => {
+  ['contact.tel', { 'tour.collective.contract.tel': '021234567' }, 'tel:021234567'],
+  ['contact.tel', {}, 'tel:'],
+  ['contact.line', { 'tour.collective.contract.line': 'https://line.me/x' }, 'https://line.me/x'],
+  ['contact.messenger', {}, undefined],
+])('%s with %o, whatever the phone says it can open', async (action, values, opened) => {
   Object.assign(configuration, values);
-  vi.spyOn(links, 'canOpen').mockResolvedValue(canOpen);
+  vi.spyOn(links, 'canOpen').mockResolvedValue(false);
   const open = vi.spyOn(links, 'open').mockResolvedValue(true);
   render(<Tour />);
   pass(1000);

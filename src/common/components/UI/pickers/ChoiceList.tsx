@@ -76,7 +76,6 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
               onChoose={onChoose as (item: Choice) => void}
             />
           )}
-          ListEmptyComponent={search ? <Text style={styles.nothing}>{t('common.search.nothing')}</Text> : null}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={dismissOnDrag}
           showsVerticalScrollIndicator={false}
@@ -180,5 +179,4 @@ const useStyles = themedStyles(({ background, typography }) => ({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 12 },
   text: { marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textPrimary },
   subtitle: { marginTop: 2, color: typography.textBody },
-  nothing: { marginTop: 32, textAlign: 'center', color: typography.textBody },
 }));

@@ -10,6 +10,8 @@ type Props = {
   field: FormField;
   phone: FormPhone;
   isTried?: boolean;
+  /** Inside a card: a narrower button leaves the number its room on small phones. */
+  isNarrow?: boolean;
   /** Gets the digits when the field is left, and also when it is first drawn and when its country changes. */
   onChangeNumber: (digits: string) => void;
   /** Gets nothing when the traveller takes the choice back. */
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** The phone number of a traveller form, with the list of calling codes behind its button. */
-export function PhoneField({ field, phone, isTried, onChangeNumber, onChangeCode }: Props) {
+export function PhoneField({ field, phone, isTried, isNarrow, onChangeNumber, onChangeCode }: Props) {
   const { value, phoneCode } = phone;
   const mode = fieldMode(field, isRightPhone(phone), isTried);
   return (
@@ -35,9 +37,12 @@ export function PhoneField({ field, phone, isTried, onChangeNumber, onChangeCode
         buttonText={`+${phoneCode?.code ?? ''}`}
         buttonImage={phoneCode?.country.flagIconUrl}
         onClickButton={() => choosePhoneCode(phoneCode, onChangeCode)}
+        textInputContainerStyle={isNarrow && NARROW}
         mode={mode}
         errorMessage={field.errorMessage}
       />
     </FormPlace>
   );
 }
+
+const NARROW = { width: 114, paddingLeft: 12, paddingRight: 4 };

@@ -1,5 +1,5 @@
 import { SSRModel } from '../../models/booking/SSRModel';
-import { mockInsuranceSSRs } from '../insurance/mockInsuranceSSRs';
+import { mockInsuranceSSRs } from '../insurance/models/mockInsuranceSSRs';
 import type { AddonKind } from './addonKinds';
 
 // What the test mode offers. No service knows these references.

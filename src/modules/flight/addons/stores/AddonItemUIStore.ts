@@ -6,7 +6,7 @@ import type { Reservation } from '../../models/booking/Reservation';
 import type { SSRModel } from '../../models/booking/SSRModel';
 import { sumOf } from '../../models/sumOf';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
-import { insuredForms } from '../insurance/insuredForms';
+import { insuredForms } from '../insurance/stores/insuredForms';
 import { isTestMode } from '../managers/testMode';
 import type { AddonKind } from '../models/addonKinds';
 import { DIRECTIONS } from '../models/directions';

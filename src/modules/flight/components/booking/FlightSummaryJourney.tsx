@@ -6,6 +6,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import type { FlightCartModel } from '../../models/booking/FlightCartModel';
+import { sumOf } from '../../models/sumOf';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightInformationBannerOutline } from '../FlightInformationBannerOutline';
@@ -27,6 +28,8 @@ export const FlightSummaryJourney = observer(function FlightSummaryJourney(props
   const styles = useStyles();
   const isReturn = journey.direction === JourneyDirectionEnum.RETURN;
   const direction = isSplitFlight ? 'flight.depart.and.return' : isReturn ? 'flight.return' : 'flight.depart';
+  const infosBack = (isSplitFlight && cartModels[1]?.bookingInfos) || [];
+  const total = journey.totalPrice + sumOf(infosBack, (info) => info.purchasedSSRsSellingPrice);
   return (
     <View>
       {(isSplitFlight ? cartModels : [journey]).map((each) => (
@@ -37,14 +40,14 @@ export const FlightSummaryJourney = observer(function FlightSummaryJourney(props
           key={info.id || info.passenger.uuid}
           reservation={reservation}
           bookingInfo={info}
-          bookingInfoReturn={isSplitFlight ? cartModels[1]?.bookingInfos[n] : undefined}
+          bookingInfoReturn={infosBack[n]}
           currency={currency}
         />
       ))}
       <Divider containerStyle={styles.line} />
       <View style={styles.total}>
         <Text weight="semibold">{t('flight.modal.detail.sub.total', { direction: t(direction) })}</Text>
-        <Text weight="semibold">{`${moneyText(journey.totalPrice)} ${currency}`}</Text>
+        <Text weight="semibold">{`${moneyText(total)} ${currency}`}</Text>
       </View>
       <Divider />
     </View>

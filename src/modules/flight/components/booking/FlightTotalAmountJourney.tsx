@@ -49,14 +49,15 @@ export const FlightTotalAmountJourney = observer(function FlightTotalAmountJourn
   const { typography } = useTheme().color;
   const { bookingInfos, passengerPriceDetailModels } = journey;
   const amount = (value: number) => ` ${NumberFormat.numberWithCommas(value)} ${currency}`;
-  const extras = bookingInfos.flatMap(({ purchasedSSRs }) => purchasedSSRs.map(({ structure }) => structure));
+  // One fare for both ways is one block, and the seats of the way back are bought on the second journey.
+  const journeys = cartStore.isSplitFlight ? cartStore.cartModels : [journey];
+  const extras = journeys
+    .flatMap((each) => each.bookingInfos)
+    .flatMap(({ purchasedSSRs }) => purchasedSSRs.map(({ structure }) => structure));
   const discount = sumOf(bookingInfos, (info) => info.totalDiscount);
   return (
     <View style={styles.block}>
-      <FlightInformationBannerOutline
-        data={(cartStore.isSplitFlight ? cartStore.cartModels : [journey]).map(journeyRow)}
-        style={styles.banner}
-      />
+      <FlightInformationBannerOutline data={journeys.map(journeyRow)} style={styles.banner} />
       {passengerPriceDetailModels
         .filter(({ numberOfUnit }) => numberOfUnit > 0)
         .map(({ passengerType, numberOfUnit, totalFullFarePrice }) => (

@@ -50,7 +50,7 @@ export function PassengerPriceBreakdown({ reservation, bookingInfo, bookingInfoR
         </View>
         <View>
           <Text weight="semibold" right>
-            {moneyText(bookingInfo.sellingPriceWithSSR)}
+            {moneyText(bookingInfo.sellingPriceWithSSR + (bookingInfoReturn?.purchasedSSRsSellingPrice ?? 0))}
           </Text>
           <Text right style={styles.quiet}>
             {currency}

@@ -1,7 +1,6 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
 import { ReservationManager } from '../../managers/ReservationManager';
@@ -50,7 +49,7 @@ export function flightPayment(
     successScreen: { icon: Product_Flight_Payment_Success, remark: { title: '', body: '' } },
     failScreen: { icon: Product_Flight_Payment_Unsuccess },
     productsContactMail: ConfigurationManager.get('mail.flight'),
-    onMyBooking: () => showMyBookings({ name: MainStack.FlightRetrieveBooking, params: { id: booking.uuid } }),
+    onMyBooking: showMyBookings,
     onBookingAgain() {
       DeeplinkManager.goBack();
       void DeeplinkManager.parse(reservation.fallbackUrl);

@@ -4,12 +4,10 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { ConditionCard } from '../../stores/detail/FareRulesUIStore';
 import { DetailPage } from './DetailPage';
 import { DetailSection } from './DetailSection';
-import { FareRuleButton } from './FareRuleButton';
-import { openFareRules } from './openFareRules';
 import { SectionSkeleton } from './SectionSkeleton';
 import { TicketVerdict } from './TicketVerdict';
 
-/** One condition of the ticket, on a page of its own. The fare rules tell what it costs. */
+/** One condition of the ticket, on a page of its own. */
 export function ConditionPage({ title, card: { conditions } }: { title: string; card: ConditionCard }) {
   const styles = useStyles();
   if (!conditions)
@@ -21,7 +19,7 @@ export function ConditionPage({ title, card: { conditions } }: { title: string; 
   const { airlineImage, route, airline, cabinClass, allow, value } = conditions;
   return (
     <DetailPage>
-      <DetailSection title={title} note={<FareRuleButton onPress={openFareRules} />}>
+      <DetailSection title={title}>
         <TicketVerdict airlineImage={airlineImage} allow={allow} text={value}>
           <Text style={styles.route}>{route}</Text>
           <Text style={styles.ticket}>{`${airline} |${cabinClass}`}</Text>

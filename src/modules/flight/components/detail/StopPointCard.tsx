@@ -10,7 +10,6 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { FlightDatetime } from '../../models/FlightDatetime';
 import { JourneyUtil } from '../../models/trip/JourneyUtil';
 import type { TripDetailTransitSegment } from '../../stores/detail/TripDetailTransitSegment';
-import { DayChange } from './DayChange';
 
 /** A stop between two flights, and how long it takes. */
 export function StopPointCard({ uiStore }: { uiStore: TripDetailTransitSegment }) {
@@ -45,7 +44,6 @@ export function StopPointCard({ uiStore }: { uiStore: TripDetailTransitSegment }
         <Text weight="semibold" style={styles.time}>
           {`${FlightDatetime.time(arrival.date)}-${FlightDatetime.time(onward.date)}`}
         </Text>
-        <DayChange from={arrival.date} to={onward.date} />
         {` ${t('flight.detail.stop.point.at', { airport: name })}`}
       </Text>
     </View>

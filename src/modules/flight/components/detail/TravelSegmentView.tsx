@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
@@ -19,7 +18,6 @@ import { Rect, Skeleton } from '@/platform/views/Skeleton';
 import type { Airline } from '../../models/trip/Airline';
 import type { TripDetailTravelSegment } from '../../stores/detail/TripDetailTravelSegment';
 import { AirlineImage } from '../AirlineImage';
-import { DayChange } from './DayChange';
 import { FacilityDropdown } from './FacilityDropdown';
 
 /** Of the details of a flight, under its airline's logo. */
@@ -58,21 +56,15 @@ export const TravelSegmentView = observer(function TravelSegmentView({ uiStore, 
         </View>
       </View>
       {!hasStopPoint && (
-        <End
-          place={flight.toText}
-          date={flight.toDateText}
-          time={flight.toTimeText}
-          airport={flight.toAirportText}
-          dayChange={<DayChange from={uiStore.segmentOne.date} to={uiStore.segmentTwo.date} />}
-        />
+        <End place={flight.toText} date={flight.toDateText} time={flight.toTimeText} airport={flight.toAirportText} />
       )}
     </View>
   );
 });
 
-type EndProps = { logo?: string; place: string; date: string; time: string; airport: string; dayChange?: ReactNode };
+type EndProps = { logo?: string; place: string; date: string; time: string; airport: string };
 
-function End({ logo, place, date, time, airport, dayChange }: EndProps) {
+function End({ logo, place, date, time, airport }: EndProps) {
   const styles = useStyles();
   return (
     <View style={styles.end}>
@@ -88,7 +80,6 @@ function End({ logo, place, date, time, airport, dayChange }: EndProps) {
           <Text weight="semibold" style={styles.time}>
             {time}
           </Text>
-          {dayChange}
           {` ${airport}`}
         </Text>
       </View>

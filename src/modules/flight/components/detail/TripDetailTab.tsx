@@ -13,16 +13,12 @@ import { INDENT, TravelSegmentView } from './TravelSegmentView';
 
 /** Every flight and every stop. */
 export const TripDetailTab = observer(function TripDetailTab({ stores }: DetailTabProps) {
-  const { tripDetailUIStore: trip, store } = stores.FlightRootStore.FlightDetailUIStore;
+  const { tripDetailUIStore: trip } = stores.FlightRootStore.FlightDetailUIStore;
   const { t } = useTranslation();
   if (trip.hasFailed)
     return (
       <DetailPage>
-        <NotFoundSearch
-          hasFailed
-          title={t('flight.detail.trip.failed')}
-          onRetry={() => store.searchResult && trip.fetchTripDetail(store.searchResult.bookingKey)}
-        />
+        <NotFoundSearch hasFailed title={t('flight.detail.trip.failed')} />
       </DetailPage>
     );
   return (

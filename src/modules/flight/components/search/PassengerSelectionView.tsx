@@ -11,19 +11,16 @@ import { StepperButton } from '@/common/components/UI/StepperButton';
 import { StepperValueView } from '@/common/components/UI/StepperValueView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { useTranslation } from '@/core/locale/useTranslation';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerUtil } from '../../models/booking/PassengerUtil';
 
-/** How many adults, children and infants travel, and why there cannot be more. */
+/** On a narrow phone the age goes into a line of its own, whole. */
+const NO_BREAK = '\u00a0';
+
+/** How many adults, children and infants travel. */
 export const PassengerSelectionView = observer(function PassengerSelectionView(_: TabPageProps) {
   const { FlightSearchUIStore, FlightSelectTravelerUIStore: travellers } = useStores().FlightRootStore;
-  const { t } = useTranslation();
   const styles = useStyles();
-  const limits = [
-    !travellers.isAddPassengerAllowed && t('flight.traveler.limit.seats', { max: travellers.maxPassenger }),
-    !travellers.isAddInfantAllowed && t('flight.traveler.limit.infants'),
-  ];
   return (
     <ScrollViewWapper contentContainerStyle={styles.page}>
       {FlightSearchUIStore.passengerType.map((type) => {
@@ -35,9 +32,9 @@ export const PassengerSelectionView = observer(function PassengerSelectionView(_
             <View style={styles.row}>
               <SVGBase xml={PassengerUtil.getIconPassenger(type)} />
               <StepperValueView value={count} />
-              <Text weight="medium" numberOfLines={1} style={[styles.title, count > 0 && styles.some]}>
+              <Text weight="medium" style={[styles.title, count > 0 && styles.some]}>
                 {title}
-                <Text style={styles.subTitle}>{`  ${subTitle}`}</Text>
+                <Text style={styles.subTitle}>{`  ${subTitle.replaceAll(' ', NO_BREAK)}`}</Text>
               </Text>
               <StepperButton
                 label={title}
@@ -51,18 +48,14 @@ export const PassengerSelectionView = observer(function PassengerSelectionView(_
           </View>
         );
       })}
-      <Text role="status" style={styles.limits}>
-        {limits.filter(Boolean).join('\n')}
-      </Text>
     </ScrollViewWapper>
   );
 });
 
 const useStyles = themedStyles(({ typography }) => ({
   page: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 24, height: 56 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56 },
   title: { flex: 1 },
   some: { color: typography.textComplete },
   subTitle: { fontSize: FontManager.bage, color: typography.textBody },
-  limits: { marginTop: 16, color: typography.textBody },
 }));

@@ -20,6 +20,14 @@ export interface SSRStructure {
   /** Lines separated by ";". */
   readonly description: string;
   readonly includeReturn: boolean;
+  /** Of insurance: opens the passenger's record at the insurer. */
+  readonly key: string;
+  /** Of insurance: the addresses of its picture and of its policy. */
+  readonly icon: string;
+  readonly urlReference: string;
+  /** Each `key` is a label. */
+  readonly coverages: readonly { readonly key: string; readonly coverageAmount: number }[];
+  readonly seatNumber: string;
   readonly [more: string]: unknown;
 }
 
@@ -41,6 +49,14 @@ export class SSRModel {
       journeyIndex: fields.number('journeyIndex'),
       description: fields.text('description'),
       includeReturn: fields.flag('includeReturn'),
+      key: fields.text('key'),
+      icon: fields.text('icon'),
+      urlReference: fields.text('urlReference'),
+      coverages: fields.list('coverages').map((entry) => {
+        const coverage = new Fields(entry);
+        return { key: coverage.text('key'), coverageAmount: coverage.number('coverageAmount') };
+      }),
+      seatNumber: fields.text('seatNumber'),
     };
   }
 

@@ -86,6 +86,7 @@ describe('the order', () => {
   ];
   it.each([
     ['priceASC', 'b a c'],
+    ['unheard of' as 'priceASC', 'b a c'],
     ['priceDESC', 'a c b'],
     ['departASC', 'b a c'],
     ['departDESC', 'c a b'],

@@ -94,7 +94,8 @@ export class SearchResultFilter {
   }
   /** Offers that are equal keep the order in which they came. */
   orderBy(): this {
-    const [sign, key] = orders[this.chosen.orderBy];
+    const { orderBy } = this.chosen;
+    const [sign, key] = Object.hasOwn(orders, orderBy) ? orders[orderBy] : orders.priceASC;
     this.searchResult = this.searchResult
       .map((offer) => ({ offer, key: sign * key(offer) }))
       .sort((a, b) => a.key - b.key)

@@ -29,13 +29,7 @@ export const FareRuleScreen = observer(function FareRuleScreen({ navigation }: P
     <View style={styles.screen}>
       <DetailPage>
         {isWaiting && Array.from({ length: 6 }, (_, n) => <RuleSkeleton key={String(n)} />)}
-        {hasFailed && (
-          <NotFoundSearch
-            hasFailed
-            title={t('flight.detail.fare.rules.failed')}
-            onRetry={() => rules.fetchFareRules()}
-          />
-        )}
+        {hasFailed && <NotFoundSearch hasFailed title={t('flight.detail.fare.rules.failed')} />}
         {!isWaiting &&
           !hasFailed &&
           journeyStores.map(({ journeyIndex, rulesText }) => (

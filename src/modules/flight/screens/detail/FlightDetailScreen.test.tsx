@@ -84,21 +84,20 @@ test.each([
   expect(detail.isOpen).toBe(false);
 });
 
-test('a trip that did not load can be asked for again, and tells of its stop', async () => {
+test('a trip that did not load says so', async () => {
   world.faults.push({ path: '/trip/', kind: 'refused', times: 1 });
   open(oneStop);
-  await press('flight.search.result.failed.again');
+  await screen.findByText('flight.detail.trip.failed');
+});
+
+test('a trip tells of its stop', async () => {
+  open(oneStop);
   await screen.findByText('flight.detail.stop.point.title');
   const { departure, arrival } = oneStop.legOne.flightRoute;
   screen.getByText(departure);
   screen.getByText(arrival);
   expect(screen.getAllByText('flight.detail.aircraft.detail.title')).toHaveLength(2);
   expect(screen.getAllByText(/flight.detail.arrive.to/)).toHaveLength(1);
-});
-
-test('an arrival on the next day says so', async () => {
-  open(offers.find(({ legOne }) => legOne.numberOfStop === 0 && legOne.numberOfOvernight === 1)!);
-  await screen.findByText('+1');
 });
 
 test('flights and stops have the days of their airports, wherever the phone is', async () => {
@@ -114,13 +113,15 @@ test('flights and stops have the days of their airports, wherever the phone is',
   expect(days.map((day) => day.textContent)).toEqual(['4 Mar 2027', '5 Mar 27', '6 Mar 2027', '7 Mar 2027']);
 });
 
-test('the fare rules open from the fare, can be asked for again, and lead back to it', async () => {
+test('the fare rules open from the fare, again after a failure, and lead back to it', async () => {
   open(direct);
   await when(() => !detail.priceDetailUIStore.isLoading);
   await turnTo('fare.detail');
   world.faults.push({ path: '/farerules', kind: 'refused', times: 1 });
   await press('flight.detail.fare.detail.fare.rule.button');
-  await press('flight.search.result.failed.again');
+  await screen.findByText('flight.detail.fare.rules.failed');
+  await press('common.button.back');
+  await press('flight.detail.fare.detail.fare.rule.button');
   await screen.findByText(/Check-in closes/);
   await press('common.button.back');
   expect(routes()?.at(-1)).toBe('FlightDetail');

@@ -101,3 +101,11 @@ test('a traveller opens the e-ticket, until the trip is over', async () => {
   await userEvent.click(screen.getAllByText('MR SOMCHAI JAIDEE')[0]!);
   expect(openUrl).toHaveBeenCalledOnce();
 });
+
+test('a booking that could not be loaded can be asked for again', async () => {
+  world.faults.push({ path: '/flightBooking/retrieve', kind: 'cut', times: 1 });
+  open('DEMO1');
+  await screen.findByText('Not Found');
+  await press('navbar.refresh');
+  await shows('DEMO1');
+});

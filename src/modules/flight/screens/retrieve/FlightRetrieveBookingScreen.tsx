@@ -3,6 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
@@ -36,8 +38,9 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
   const { flightBookingKey = '', passengerLastname = '', id = '', doNotFetch } = route.params ?? {};
   const { bookingNumber, flightBooking, reservation, isLoading, bookingStatus: status } = store;
 
+  const fetchBooking = () => void store.fetchRetrieveBooking(flightBookingKey, passengerLastname, id);
   const open = useEffectEvent(() => {
-    if (!doNotFetch || !flightBooking) void store.fetchRetrieveBooking(flightBookingKey, passengerLastname, id);
+    if (!doNotFetch || !flightBooking) fetchBooking();
   });
   // A link to another booking only changes the parameters of an open view.
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are what is shown
@@ -67,7 +70,12 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
       ) : reservation ? (
         <FlightRetrieveContent reservation={reservation} />
       ) : (
-        <FlightNotFound text="Not Found" style={styles.none} />
+        <ScrollViewWapper
+          contentContainerStyle={styles.none}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={fetchBooking} />}
+        >
+          <FlightNotFound text="Not Found" style={styles.none} />
+        </ScrollViewWapper>
       )}
       {store.showButton && (
         <FixBottomView>
@@ -89,5 +97,5 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
 
 const useStyles = themedStyles(() => ({
   wait: { alignSelf: 'center' },
-  none: { flex: 1 },
+  none: { flexGrow: 1 },
 }));

@@ -13,7 +13,6 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { FlightNotFound } from '../../components/FlightNotFound';
 import { AirportListItem } from '../../components/search/AirportListItem';
 import { AirportRecentItem } from '../../components/search/AirportRecentItem';
 import { SuggestedPlaces } from '../../components/search/SuggestedPlaces';
@@ -112,10 +111,8 @@ const Offers = observer(function Offers({ onPress }: Props) {
 });
 
 const Results = observer(function Results({ onPress }: Props) {
-  const { airports, searchState } = useStores().FlightRootStore.FlightSearchAirportUIStore;
-  const { t } = useTranslation();
-  if (searchState === 'searching') return <LoadingView style={fixed.loading} />;
-  if (searchState !== 'found') return <FlightNotFound text={t(`search.airport.${searchState}`)} />;
+  const { airports, isWaiting } = useStores().FlightRootStore.FlightSearchAirportUIStore;
+  if (isWaiting) return <LoadingView style={fixed.loading} />;
   return (
     <ScrollViewWapper
       useInsetBottom

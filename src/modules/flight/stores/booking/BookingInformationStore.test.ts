@@ -9,6 +9,7 @@ import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
+import { wrongBody } from '../../../../../test/wrongBody';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { Reservation } from '../../models/booking/Reservation';
@@ -157,6 +158,21 @@ describe('the contact', () => {
     expect(root.AlertStore.visible).toBe(false);
     expect(contact).toMatchObject(typed);
     expect(await contact.submit()).toBe(true);
+  });
+
+  it.each([
+    ['the save', '/contactInfo'],
+    ['the save and the reading back', '/reservation/'],
+  ])('a wrong body for %s saves nothing, and form and cart keep what they hold', async (_name, path) => {
+    const { id } = await open();
+    await typeContact().submit();
+    const contact = typeContact({ firstname: 'BOONMEE' });
+    wrongBody(path);
+    expect(await contact.submit()).toBe(false);
+    await root.FlightRootStore.CartStore.refetchReservation();
+    expect([contact.firstname, step.reservation?.id, root.AlertStore.visible]).toEqual(['BOONMEE', id, true]);
+    wrongBody('/passenger/');
+    expect(await typePassenger(0, 'SOMCHAI').submit()).toBe(false);
   });
 
   it('a late answer takes nothing away either', async () => {

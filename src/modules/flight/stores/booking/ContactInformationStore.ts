@@ -144,7 +144,13 @@ export class ContactInformationStore {
       passengerTitleId: this.passengerTitles[this.selectedTitleIndex]?.id,
       phoneCountryCodeId: phoneNumber.phoneCode?.id,
     };
-    return saveTraveller(this, new UpdateContactInfoAPIRequest(reservation.id, contact));
+    return saveTraveller(this, new UpdateContactInfoAPIRequest(reservation.id, contact), ({ contactInfo: held }) => [
+      [contact.passengerTitleId ?? '', held?.title.id],
+      [firstname, held?.firstname],
+      [lastname, held?.lastname],
+      [email, held?.email],
+      [contact.phoneNumber, held?.phoneNumber],
+    ]);
   }
   addToFamilyMember(): Promise<void> {
     const { firstname, lastname, email, phoneNumber: phone } = this;

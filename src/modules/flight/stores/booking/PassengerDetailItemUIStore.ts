@@ -176,7 +176,16 @@ export class PassengerDetailItemUIStore {
     const { reservation } = this.CartStore;
     this.forceValidated = true;
     if (!this.isAllValid || this.loading || !reservation || !passenger) return false;
-    return saveTraveller(this, new UpdatePassengerAPIRequest(reservation.id, passenger.uuid, profile));
+    const request = new UpdatePassengerAPIRequest(reservation.id, passenger.uuid, profile);
+    return saveTraveller(this, request, ({ passengers }) => {
+      const held = passengers.find(({ uuid }) => uuid === passenger.uuid);
+      return [
+        [profile.firstName, held?.firstname],
+        [profile.lastName, held?.lastname],
+        [profile.birthDate, held?.birthDate.slice(0, profile.birthDate.length)],
+        [profile.passport.number, held?.passport.number.slice(0, profile.passport.number.length)],
+      ];
+    });
   }
   /** What is not asked for is not sent. */
   private get profile(): PassengerUpdate {

@@ -35,8 +35,14 @@ export class ReservationConfirmStore {
       const taxInvoiceKey = await TaxInvoiceGlobalStore.keyForReservation();
       const { reservation, coupon, kudoraPoint } = this.CartStore;
       const id = reservation?.id ?? '';
-      const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey);
-      if (!booking.key) throw new Error('The flight service gave no booking');
+      const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey).catch(
+        async (failure) => {
+          // The reply to this press or to an earlier one may be all that was lost.
+          const made = await ReservationManager.findBooking(id);
+          if (!made) throw failure;
+          return made;
+        },
+      );
       await AppStore.hide();
       return booking;
     } catch (failure) {

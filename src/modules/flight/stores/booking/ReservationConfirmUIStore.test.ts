@@ -109,3 +109,27 @@ it.each([
   await root.AlertStore.actions?.at(-1)?.onPress();
   expect(search).toHaveBeenCalledWith(link);
 });
+
+it.each([
+  ['at once', 1],
+  ['at the next press, if the line stays down', 2],
+])('goes on with a booking whose reply was lost: %s', async (_name, presses) => {
+  const ask = globalThis.fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...call) => {
+    await ask(...call);
+    world.faults.push({ path: '/api/reservation/', kind: 'cut', times: presses - 1 });
+    throw new TypeError('The connection was lost');
+  });
+  if (presses > 1) expect(await store.onReservePress()).toBeUndefined();
+  const booking = await store.onReservePress();
+  expect(booking?.payment.SBPPaymentRef).toBe(held().booking!.payment.reference);
+});
+
+it('has the booking mailed, and its receipt once it is paid', async () => {
+  const { key } = (await store.onReservePress())!;
+  world.paymentOrders.pay(held().booking!.payment, 'THAIQR');
+  expect(world.outbox.slice(0, 2)).toMatchObject([
+    { to: 'demo@example.com', subject: `Your receipt for ${key}` },
+    { to: 'demo@example.com', subject: `Your booking ${key}` },
+  ]);
+});

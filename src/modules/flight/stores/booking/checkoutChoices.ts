@@ -20,9 +20,3 @@ export const recordedPoints = ({ kudoraDiscount, reserved }: Reservation): Kudor
   const { id, discountedAmount: discount, usedPoint: pointToUse } = kudoraDiscount;
   return discount > 0 ? { id, discount, pointToUse, using: !reserved } : NO_KUDORA;
 };
-
-/** What is left to pay. Discounts above the total leave 1. */
-export function amountToPay(total: number, ...choices: readonly (CouponChoice | KudoraValue)[]): number {
-  const rest = choices.reduce((left, { discount, using }) => left - (using ? discount : 0), total);
-  return rest < 0 ? 1 : rest;
-}

@@ -1,10 +1,8 @@
-import { DateManager } from '@/core/locale/DateManager';
-import { LocaleManager } from '@/core/locale/LocaleManager';
 import { t } from '@/core/locale/Translations';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { birthDateField, passportExpiryField } from '@/modules/checkout/models/dateFields';
 import { formField } from '@/modules/checkout/models/formField';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
-import { birthDateRange, type DateRange, passportExpiryRange } from '@/modules/checkout/models/travellerDates';
 
 /** What the passenger form holds, as far as its fields depend on it. */
 interface Values {
@@ -27,16 +25,9 @@ interface Values {
 const { regEx } = RegularExpression;
 const key = 'flight.passenger.detail';
 
-const shown = (date: string): string => DateManager.fullDatePickerFormat(date, LocaleManager.locale);
-const dates = ({ min, max }: DateRange) => ({ minDate: min, maxDate: max });
-/** A date that is not accepted vanishes from its field, so the text says which ones are. */
-const dateError = (label: string, { min, max }: DateRange, context?: string): string =>
-  t(`${key}.${label}.error.message`, { context, min: shown(min), max: shown(max) });
-
 /** The fields of the passenger form. A passport is asked for only where the flights need one, and at home less of it. */
 export function passengerFields(values: Values) {
   const { type, flightPlan, passportRequired: visible, lastDay, isNameTaken, ...form } = values;
-  const [births, expiries] = [birthDateRange(type, lastDay), passportExpiryRange(lastDay)];
   const asked = { visible, required: visible };
   const askedAbroad = { visible, required: visible && flightPlan === 'inter' };
   const plan = flightPlan === 'domestic' ? 'domestic' : 'inter';
@@ -47,11 +38,7 @@ export function passengerFields(values: Values) {
   return {
     firstname: nameField('first.name', form.firstname),
     lastname: nameField('last.name', form.lastname),
-    birthDate: {
-      ...formField(`${key}.birth.date`, form.birthDate, regEx.any),
-      errorMessage: dateError('birth.date', births, type),
-      ...dates(births),
-    },
+    birthDate: birthDateField(form.birthDate, type, lastDay),
     passportNumber: formField(`${key}.passport`, form.passportNumber.trim(), regEx.passportNumber, {
       ...asked,
       title: t(`${key}.passport.title.${plan}`),
@@ -59,11 +46,7 @@ export function passengerFields(values: Values) {
     }),
     nationality: formField(`${key}.nationality`, form.nationality, regEx.nationality, asked),
     country: formField(`${key}.country`, form.country, regEx.charactersAndNumbers, askedAbroad),
-    passportExpiryDate: {
-      ...formField(`${key}.passport.expire`, form.passportExpiryDate, regEx.any, askedAbroad),
-      errorMessage: dateError('passport.expire', expiries),
-      ...dates(expiries),
-    },
+    passportExpiryDate: passportExpiryField(form.passportExpiryDate, lastDay, askedAbroad),
     mileage: formField(key, form.mileage.trim(), regEx.charactersENAndNumbers, {
       required: false,
       title: t(`${key}.mileage`),

@@ -1,6 +1,7 @@
 import { when } from 'mobx';
-import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
+import { AuthManager } from '@/core/auth/AuthManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { hasSeats, inDays, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -121,9 +122,8 @@ describe('the price', () => {
     expect(detail.priceDetailUIStore).toMatchObject({ isLoading: true, priceBarMetadata: undefined });
     await priced();
     const { priceBarMetadata, tableMetadata, ticketsConditionsMetadata } = detail.priceDetailUIStore;
-    const fee = detail.store.priceDetailStore.totalAppServiceFee;
     const price = Number(priceBarMetadata?.price.replaceAll(',', ''));
-    expect(price).toBe(direct.shownPrice + fee);
+    expect(price).toBe(direct.shownPrice);
     expect(tableMetadata).toMatchObject([{ unit: 1, passengerType: 'flight.detail.fare.detail.passenger.fare' }]);
     expect(ticketsConditionsMetadata.conditions).toHaveLength(2);
     await tripKnown();
@@ -131,6 +131,19 @@ describe('the price', () => {
     detail.clear();
     detail.showOffer(direct);
     expect(fetching.mock.calls.length).toBe(sent);
+  });
+
+  it('tells a member from which price the saving was taken', async () => {
+    const { members } = sandbox.world;
+    AuthManager.token = members.signIn(members.add());
+    onTestFinished(() => AuthManager.clear());
+    root.AuthStore.setAuthenticated(true, AuthManager.token);
+    detail.showOffer(direct);
+    await priced();
+    const { priceBarMetadata: bar, kudoraMetadata: saving } = detail.priceDetailUIStore;
+    const amount = (text = '') => Number(text.replace(/\D/g, ''));
+    expect(amount(saving?.value)).toBeGreaterThan(0);
+    expect(amount(saving?.subValue)).toBe(amount(bar?.price) + amount(saving?.value));
   });
 
   it('is that of the offer on show, whichever answer comes first', async () => {

@@ -104,7 +104,8 @@ export class PriceDetailUIStore {
     if (!adult || this.isLoading || !detailStore.searchResult?.fareDetail.routeFare.hasKudoraDiscount) return undefined;
     return memberPriceBar({
       discount: adult.totalKudoraDiscountPerUnit,
-      price: adult.totalSellingPrice + adult.taxAndFeePerUnit,
+      // Members pay the lower price already: it is told from which one.
+      price: adult.totalSellingPrice + adult.taxAndFeePerUnit + adult.appliedKudoraDiscountPerUnit,
       memberPrice: adult.kudoraPricePerUnit + adult.taxAndFeePerUnit,
       currency: this.currencyCode,
     });

@@ -16,6 +16,7 @@ let store: RetrieveBookingUIStore;
 
 beforeAll(() => ConfigurationManager.fetch());
 beforeEach(() => {
+  vi.stubEnv('TZ', 'Asia/Bangkok'); // the samples count their days from there
   world.faults.length = 0;
   root = RootStore.create();
   store = root.FlightRootStore.RetrieveBookingUIStore;

@@ -12,8 +12,8 @@ export class FlightSearchAirportUIStore {
   /** The places found; those of the last keyword until there is an answer for the present one. */
   airports: readonly SearchPlace[] = [];
   loadingSearch = false;
-  /** What there is to say about the present keyword while no place is listed. */
-  private lookup: 'searching' | 'nothing' | 'failed' = 'searching';
+  /** The search for the present keyword has ended. */
+  private isSearched = false;
   recentAirports: readonly SearchPlace[] = [];
   suggestionsDomestic: readonly AirportSuggest[] = [];
   suggestionsInter: readonly AirportSuggest[] = [];
@@ -29,7 +29,7 @@ export class FlightSearchAirportUIStore {
   }
 
   setKeyword(keyword: string): void {
-    if (keyword !== this.keyword) this.lookup = 'searching';
+    if (keyword !== this.keyword) this.isSearched = false;
     this.keyword = keyword;
   }
   setAirports(airports: readonly SearchPlace[]): void {
@@ -47,13 +47,13 @@ export class FlightSearchAirportUIStore {
     if (keyword !== this.keyword) return; // a newer one is on its way, or none is wanted any more
     runInAction(() => {
       if (airports) this.airports = airports;
-      this.lookup = airports ? 'nothing' : 'failed';
+      this.isSearched = true;
       this.loadingSearch = false;
     });
   }
-  /** What to say in place of results. */
-  get searchState(): 'found' | 'searching' | 'nothing' | 'failed' {
-    return this.airports.length ? 'found' : this.lookup;
+  /** There is nothing to list yet. */
+  get isWaiting(): boolean {
+    return this.airports.length === 0 && !this.isSearched;
   }
   get iconSearchRight(): string | undefined {
     return this.keyword ? ImageManager.v2.icon16.Close_16px : undefined;

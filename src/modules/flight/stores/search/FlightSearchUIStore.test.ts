@@ -142,25 +142,25 @@ test('the places screen shows the answer to what is typed last', async () => {
   const slow = type('tok');
   await type('phuk');
   await slow;
-  expect([places.searchState, places.airports.map(({ code }) => code)]).toEqual(['found', ['HKT']]);
+  expect([places.isWaiting, places.airports.map(({ code }) => code)]).toEqual([false, ['HKT']]);
 
   await type('nowhere');
-  expect(places.searchState).toBe('nothing');
+  expect(places.isWaiting).toBe(false);
   world.faults.push({ path: '/airports', kind: 'refused', times: 1 });
   await type('osaka');
-  expect(places.searchState).toBe('failed');
+  expect(places.isWaiting).toBe(false);
   places.setKeyword('osak');
-  expect(places.searchState).toBe('searching');
+  expect(places.isWaiting).toBe(true);
   places.setKeyword('osaka');
-  expect(places.searchState).toBe('searching');
+  expect(places.isWaiting).toBe(true);
 });
 
 test('a place that is typed again on the next visit is not said to be unknown while it is looked up', async () => {
   const places = root.FlightRootStore.FlightSearchAirportUIStore;
   places.setKeyword('phuk');
   await places.searchAirports('phuk');
-  expect(places.searchState).toBe('found');
+  expect(places.isWaiting).toBe(false);
   places.clearStore();
   places.setKeyword('phuk');
-  expect(places.searchState).toBe('searching');
+  expect(places.isWaiting).toBe(true);
 });

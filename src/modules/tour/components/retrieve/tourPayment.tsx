@@ -2,11 +2,9 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
 import { Section } from '@/modules/checkout/components/Section';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
-import type { RetrieveData } from '../../api/bookingRequests';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import { TourStep } from '../../models/booking/TourStep';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
@@ -19,7 +17,6 @@ type Order = {
   installment: Installment;
   payment_ref: string;
   /** Finds the booking again. */
-  retrieveData: RetrieveData;
   toDetailReadonly: () => void;
 };
 
@@ -38,7 +35,7 @@ const priceDetails =
 
 /** What the payment screens are told of one instalment. */
 export function tourPayment(order: Order): PaymentHandOver & PaymentViews {
-  const { booking, installment, payment_ref, retrieveData } = order;
+  const { booking, installment, payment_ref } = order;
   const { Tour_Payment_successful, Tour_Payment_completed, Tour_Paymemt_Credit_Fail } = ImageManager.v2.commons;
   const icon = booking.installment.isLastOpen(installment) ? Tour_Payment_successful : Tour_Payment_completed;
   return {
@@ -51,7 +48,7 @@ export function tourPayment(order: Order): PaymentHandOver & PaymentViews {
     successScreen: { icon, remark: { title: '', body: '' } },
     failScreen: { icon: Tour_Paymemt_Credit_Fail },
     productsContactMail: ConfigurationManager.get('mail.tour'),
-    onMyBooking: () => showMyBookings({ name: MainStack.TourRetrieve, params: { needFetch: true, ...retrieveData } }),
+    onMyBooking: showMyBookings,
     onBookingAgain: () => DeeplinkManager.goBack(),
   };
 }

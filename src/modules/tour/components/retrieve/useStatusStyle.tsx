@@ -1,6 +1,7 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { upcomingText } from '@/modules/checkout/models/upcomingText';
 import { dateDiffFn, type TourBookingStatus } from '../../models/retrieve/tourBookingStatus';
 import { ExtenderInCard } from './ExtenderInCard';
 
@@ -11,12 +12,6 @@ export function useStatusStyle() {
   const { icon16, icon24 } = ImageManager.v2;
   const waitsForOperator = t('tour.retrieve.my.booking.status.pending.short.text');
   const waitsForMoney = t('tour.retrieve.my.booking.status.pending.response.short.text');
-
-  const upcomingText = (days: number) => {
-    if (days < 0) return t('mybooking.status.upcoming.ontheway');
-    if (days === 0) return t('mybooking.status.upcoming.today');
-    return days === 1 ? t('mybooking.status.upcoming.tomorrow') : t('mybooking.status.upcoming.days', { days });
-  };
 
   /** `date` is the trip's first day. */
   const titleStatus = (status: TourBookingStatus, date: Date) => {

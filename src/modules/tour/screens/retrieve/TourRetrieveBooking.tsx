@@ -71,9 +71,7 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
   const pay = (installment: Installment) =>
     void store.pay(installment, (payment_ref) => {
       wentToPay.current = true;
-      return toPayment(
-        tourPayment({ booking, installment, payment_ref, toDetailReadonly, retrieveData: store.retrieveData }),
-      );
+      return toPayment(tourPayment({ booking, installment, payment_ref, toDetailReadonly }));
     });
   const { focusPay, bookingExpired } = booking.installment;
   const isAnswered = status === 'PendingResponsed';
