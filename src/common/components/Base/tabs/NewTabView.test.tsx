@@ -50,6 +50,7 @@ test('a tap and a swipe turn the page, and tell so in order', async () => {
   await press('C');
   await press('C');
   expect([selected(), inReach()]).toEqual(['C', ['Page C']]);
+  swipeTo(2); // the pages arrive
   swipeTo(1);
   await waitFor(() => expect(selected()).toBe('B'));
   expect(heard).toEqual(['set 2', 'change 2', 'set 1', 'change 1']);
@@ -86,6 +87,15 @@ test('it follows a caller that keeps the index, also back to the first page', as
   expect(selected()).toBe('B');
   await userEvent.click(screen.getByText('Start again'));
   expect(selected()).toBe('A');
+});
+
+test('pages that are held up at the start of their way do not turn back', () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  render(<Kept />);
+  fireEvent.click(screen.getByRole('tab', { name: 'B' }));
+  swipeTo(1.999);
+  act(() => void vi.advanceTimersByTime(500));
+  expect(selected()).toBe('B');
 });
 
 test('it keeps its page while another screen covers it', async () => {

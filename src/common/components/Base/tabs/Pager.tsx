@@ -30,6 +30,8 @@ type Props = {
 const isWeb = Platform.OS === 'web';
 /** Pages that have not moved for so long (ms) are at rest. */
 const REST = 60;
+/** On their way to where they were sent, a busy phone may hold them up for longer. */
+const REST_UNDER_WAY = 2000;
 
 /** The pages to draw: the one in view first, the others right after it, or when they come into view. */
 function useDrawn({ pages, index, lazy }: Props) {
@@ -58,13 +60,14 @@ export function Pager(props: Props) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   /** Where the pages rest, or were last sent. */
-  const rest = useRef({ index: 0, width: 0 });
+  const rest = useRef({ index: 0, width: 0, isUnderWay: false });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   useEffect(() => {
     const isResized = rest.current.width !== width;
     if (!isResized && rest.current.index === index) return;
-    rest.current = { index, width };
+    rest.current = { index, width, isUnderWay: !isResized };
+    clearTimeout(timer.current);
     view.current?.scrollTo({ x: index * width, animated: !isResized && !isReduced });
   });
 
@@ -75,12 +78,16 @@ export function Pager(props: Props) {
     drawAround(place);
     clearTimeout(timer.current);
     const nearest = Math.round(place);
+    if (nearest === rest.current.index) rest.current.isUnderWay = false;
     if (nearest === rest.current.index || Math.abs(place - nearest) * width > 1) return;
-    timer.current = setTimeout(() => {
-      rest.current.index = nearest;
-      onTurn(nearest);
-      redraw(); // or the pages would stay when the caller keeps its index
-    }, REST);
+    timer.current = setTimeout(
+      () => {
+        rest.current = { index: nearest, width, isUnderWay: false };
+        onTurn(nearest);
+        redraw(); // or the pages would stay when the caller keeps its index
+      },
+      rest.current.isUnderWay ? REST_UNDER_WAY : REST,
+    );
   };
 
   return (
