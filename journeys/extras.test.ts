@@ -4,6 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import { amountIn, barTotal, kindCard, openExtras, openTravellers, settled } from './extras.ts';
 import { reserve } from './flights.ts';
+import { findBooking, openSearch } from './myBookings.ts';
 
 const timeout = 150_000;
 const patient = { timeout: 20_000 };
@@ -94,10 +95,8 @@ test('what two adults add is what they pay and find in their booking; their infa
   const { total, number } = await reserve(page);
   expect([amountIn(total), await amountDue(number)]).toEqual([fares + 1570, fares + 1570]);
   await page.reload();
-  await button(page, 'Account').click();
-  await button(page, 'Find a booking').click();
-  await fill(page, { 'Booking number': number, 'Last name of a traveller': 'suksan' });
-  await button(page, 'Find a booking').last().click();
+  await openSearch(page);
+  await findBooking(page, number, 'suksan');
   await shown(page, 'Meal: Green curry with rice').waitFor();
   await shown(page, 'Special baggage, 25 kg').waitFor();
   expect(await page.getByText('Checked bag, 20 kg').count()).toBe(0);

@@ -37,11 +37,13 @@ async function nameTravellers(route: Route): Promise<void> {
     email: 'mali@example.com',
     ...phone,
   });
-  const infos: { passenger: { uuid: string } }[] = (await (await fetch(address)).json()).data.journeys[0].bookingInfo;
+  const { journeys, passportRequired } = (await (await fetch(address)).json()).data;
+  const infos: { passenger: { uuid: string } }[] = journeys[0].bookingInfo;
   for (const [n, { passenger }] of infos.entries()) {
     const passport = { number: `AA123456${n}`, expiryDate: inDays(1500), issuingCountryId: 1 };
-    const person = { title: 3, firstName: NAMES[n], lastName: 'SUKSAN', birthDate: '1990-05-12', nationalityId: 1 };
-    await post(`/passenger/${passenger.uuid}`, { passengerProfile: { ...person, passport } });
+    const person = { title: 3, firstName: NAMES[n], lastName: 'SUKSAN', birthDate: '1990-05-12' };
+    const papers = passportRequired && { nationalityId: 1, passport };
+    await post(`/passenger/${passenger.uuid}`, { passengerProfile: { ...person, ...papers } });
   }
   await route.fulfill({ response });
 }

@@ -1,1 +1,0 @@
-export const mockInsuranceSSRs: { INSURANCE: readonly { structure: unknown }[] } = { INSURANCE: [] };
