@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill, openSignin, PASSWORD, sentCode } from './account.ts';
+import { signOut } from './settings.ts';
 
 const newAddress = () => `traveller${String(Math.random()).slice(2, 11)}@example.com`;
 const newAccount = (username: string) => ({
@@ -30,7 +31,7 @@ test('a visitor opens an account by e-mail, completes it, signs out and in again
   await button(page, 'Skip').click();
   await expectMember(page, 'Mali Wongsa');
 
-  await button(page, 'Sign out').click();
+  await signOut(page);
   await button(page, 'Sign in').click();
   await fill(page, { 'E-mail address': username, Password: PASSWORD });
   await button(page, 'Sign in').click();
@@ -41,12 +42,13 @@ test('a member signs in by mobile number', async () => {
   const page = await openSignin('mobile');
   await fill(page, { 'Mobile number': '0812345678', Password: 'Travel123' });
   await button(page, 'Sign in').click();
-  await expectMember(page, 'SOMCHAI JAIDEE');
+  await expectMember(page, 'สมชาย ใจดี');
 });
 
 test('an account at another provider signs in, but not to somebody who has a password', async () => {
   const page = await openSignin('email');
   const choose = async (name: string) => {
+    await page.locator('dialog').waitFor({ state: 'detached' }); // a click beside it would turn the pages
     const opened = page.waitForEvent('popup');
     await button(page, 'Continue with Google').click();
     await (await opened).getByText(name).click();
@@ -55,7 +57,7 @@ test('an account at another provider signs in, but not to somebody who has a pas
   await choose('Somchai Jaidee');
   await page.getByRole('alertdialog', { name: 'Sign-in failed' }).getByRole('button', { name: 'Close' }).click();
   await choose('Nicha Promdee');
-  await expectMember(page, 'NICHA PROMDEE');
+  await expectMember(page, 'ณิชา พรหมดี');
 });
 
 test('whoever is refused reads why and has lost nothing', async () => {

@@ -98,7 +98,7 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await page.getByRole('dialog').getByRole('button', { name: 'Day ticket' }).waitFor();
   await button(page, 'Close').click();
 
-  await ticket.getByRole('button', { name: 'Sign in to save' }).click();
+  await ticket.getByRole('button', { name: 'For members' }).click();
   await page.getByText('E-mail', { exact: true }).first().click();
   await fill(page, { 'E-mail address': 'demo@example.com', Password: 'Travel123' });
   await button(page, 'Sign in').click();

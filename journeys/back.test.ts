@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button } from './account.ts';
+import { openHome } from './flights.ts';
 import { openApp } from './phone.ts';
 
 /** As the button of the browser; a step inside the page loads nothing that could be waited for. */
@@ -28,4 +29,14 @@ test("the browser's back button closes what is open, and leaves the app only fro
   await goBack(page);
   await page.waitForURL('about:blank');
   await openApp(); // whose storage is cleared after the test
+});
+
+test('the link that opened the app leaves the address bar once it is followed', async () => {
+  await openHome();
+  const page = await openApp('/flight?token=secret');
+  await button(page, 'Search flights').waitFor();
+  await expect.poll(() => page.url()).not.toContain('secret');
+  await goBack(page);
+  await page.getByText('Where to next?', { exact: true }).waitFor();
+  expect(page.url()).not.toContain('secret');
 });

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill } from './account.ts';
 import { chooseFlight, fillForms, openHome, passExtras, reserve, settle } from './flights.ts';
+import { findBooking, openSearch, seeMyBooking } from './myBookings.ts';
 import { payByCard } from './payment.ts';
 import { picture } from './picture.ts';
 
@@ -43,8 +44,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   await payByCard(page);
   await bank(page).getByRole('button', { name: 'Approve' }).click();
   await page.getByText(SUCCESS).waitFor();
-  await button(page, 'See my booking').click();
-  await page.getByRole('heading', { name: number }).waitFor();
+  await seeMyBooking(page, number);
   await awaitTicket(page);
   await page.getByText('MS MALI SUKSAN').first().waitFor();
   await picture(page, 'ticket');
@@ -86,10 +86,8 @@ test('a booking is found again to be paid later, which is then too late', { time
   await fillForms(page);
   const { total, number } = await reserve(page);
   await page.reload();
-  await button(page, 'Account').click();
-  await button(page, 'Find a booking').click();
-  await fill(page, { 'Booking number': number, 'Last name of a traveller': 'suksan' });
-  await button(page, 'Find a booking').last().click();
+  await openSearch(page);
+  await findBooking(page, number, 'suksan');
   await page.getByRole('heading', { name: number }).waitFor();
   await page.getByText(total, { exact: true }).waitFor();
 

@@ -89,7 +89,7 @@ test('a guest books two activities at once, through failed calls, and pays once'
   await shown(page, 'Your booking (2 items)');
   await writeInto(page, 'Contact details', 'Ms', 'Mali');
   await writeInto(page, 'Adult 1', 'Mr', 'Anan');
-  await writeInto(page, 'Child 1', 'Miss', 'Fah');
+  await writeInto(page, 'Child 2', 'Miss', 'Fah');
   await copyContact(page, 'Adult 1');
   await row(page, 'Answer the questions').click();
   await fill(page, { 'Hotel name': 'Riverside Inn', Diet: 'None' });

@@ -4,6 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, openAsMember, openSignin, PASSWORD } from './account.ts';
 import { chooseFlight, fillForms, openHome, reserve, settle } from './flights.ts';
 import { namedMember } from './promotions.ts';
+import { signOut } from './settings.ts';
 
 const timeout = 120_000;
 
@@ -64,8 +65,7 @@ test('a member collects coupons on the deals tab, and leaves none to the next', 
   expect(await newTags(page).count()).toBe(0);
   expect(await button(page, 'See the offer').count()).toBe(0);
 
-  await button(page, 'Account').click();
-  await button(page, 'Sign out').click();
+  await signOut(page);
   await button(page, 'Deals').click();
   await page.getByText('(0)', { exact: true }).waitFor({ state: 'attached' });
   const refusal = page.waitForResponse('**/coupon/collect');

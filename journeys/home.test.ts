@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button } from './account.ts';
 import { openApp } from './phone.ts';
+import { switchToThai } from './settings.ts';
 
 /** Lines of the page that are no text but the key of one, such as "home.content.blog". */
 const rawKeys = async (page: Page) =>
@@ -17,8 +18,7 @@ test('a new visitor looks round in English, goes on in Thai and follows an offer
     await page.getByText(text, { exact: true }).waitFor();
   expect(await rawKeys(page)).toEqual([]);
 
-  await button(page, 'Account').click();
-  await page.getByRole('radio', { name: 'ไทย' }).click();
+  await switchToThai(page);
   await button(page, 'หน้าแรก').click();
   for (const text of ['ทริปหน้าไปไหนดี', 'โปรโมชั่นแนะนำ', 'เส้นทางบินยอดนิยม', 'ให้เราช่วยไหม'])
     await page.getByText(text, { exact: true }).waitFor();

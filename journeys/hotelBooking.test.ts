@@ -196,7 +196,7 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
   await go(page, `payment?reservationId=${reservationId}`);
   expect(await bookingNumber(page)).toBe(number);
   await go(page, `retrieve?orderIdRef=${number}&contactLastName=Jaidee`);
-  await shown(page, 'No hotels here yet').first().waitFor();
+  await shown(page, 'We could not open this booking').first().waitFor();
   await go(page, `retrieve?orderIdRef=${number}&contactLastName=Suksan&doNotFetch=true`);
   await button(page, 'Pay now').dblclick();
   await shown(page, 'Thai QR').first().click();
@@ -231,6 +231,12 @@ test('bookings that have run out or were refused lead back to the hotels', { tim
   const alert = page.getByRole('alertdialog', { name: 'The time to book is over' });
   await alert.getByRole('button').click(); // its only one
   await row(page, /^Type a place/).waitFor();
+
+  // Paid, though the hotel has refused one of its rooms.
+  await page.unroute('**/getBookingDetail');
+  await go(page, 'retrieve?orderIdRef=HOTEL6&contactLastName=JAIDEE');
+  await shown(page, 'Only some of your rooms are confirmed').waitFor();
+  expect(await page.getByRole('timer').count()).toBe(0);
 
   await go(page, 'payment');
   await shown(page, 'We could not open the payment').waitFor();

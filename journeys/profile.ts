@@ -6,7 +6,11 @@ import { button, fill, openSignin, PASSWORD, register } from './account.ts';
 /** The one way to the profile and the family, and so the one place that knows the account tab. */
 export async function openFromAccountTab(page: Page, row: string, tab = 'Account'): Promise<void> {
   await button(page, tab).click();
-  await button(page, row).click();
+  // A row's name goes on with its value, and a quick button may stand above it.
+  await page
+    .getByRole('button', { name: new RegExp(`^${row}`) })
+    .last()
+    .click();
 }
 
 /** A member of one journey alone, MALI WONGSA, signed in and at home. */

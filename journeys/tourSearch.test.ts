@@ -3,6 +3,7 @@ import { expect, inject, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
+import { switchToThai } from './settings.ts';
 import { chooseDay, openTour, openTours } from './tours.ts';
 
 const timeout = 120_000;
@@ -113,8 +114,7 @@ test('a shared link opens a tour: its programme, its terms and its departures', 
 
 test('in Thai the years are those of the Buddhist era', { timeout }, async () => {
   const page = await openHome();
-  await button(page, 'Account').click();
-  await page.getByRole('radio', { name: 'ไทย' }).click();
+  await switchToThai(page);
   await button(page, 'หน้าแรก').waitFor();
   const { year, month } = monthAhead(1);
   await follow(page, `/tour/list?where=bali&when=${year}-${String(month).padStart(2, '0')}`);

@@ -2,6 +2,8 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, View } from 'react-native';
 import { Dot } from '@/common/components/Base/Dot';
 import { Text } from '@/common/components/Base/Text';
+import { CM } from '@/common/components/Base/theme/CM';
+import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
@@ -11,12 +13,14 @@ type Props = {
   expiredTime: string;
   /** Called once, a second after the deadline: asked earlier, the service may not count the booking as expired yet. */
   onExpired?: () => void;
+  /** For a card, where four groups must fit into a narrow column. */
+  isSmall?: boolean;
 };
 
 const secondsUntil = (moment: string) => Math.ceil(((Date.parse(moment) || 0) - Date.now()) / 1000);
 
 /** How long a booking can still be paid for. */
-export function BookingExpiryCountdown({ expiredTime, onExpired }: Props) {
+export function BookingExpiryCountdown({ expiredTime, onExpired, isSmall }: Props) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const [left, setLeft] = useState(() => secondsUntil(expiredTime));
@@ -45,7 +49,7 @@ export function BookingExpiryCountdown({ expiredTime, onExpired }: Props) {
   // Told apart from the right, since days may stand in front.
   const groups = time.split(':').map((digits, at, all) => ({ digits, unit: all.length - at, isFirst: at === 0 }));
   return (
-    <View role="timer" aria-label={time} style={styles.groups}>
+    <View role="timer" aria-label={time} style={[styles.groups, isSmall && styles.smallGroups]}>
       {groups.map(({ digits, unit, isFirst }) => (
         <Fragment key={unit}>
           {!isFirst && (
@@ -54,8 +58,8 @@ export function BookingExpiryCountdown({ expiredTime, onExpired }: Props) {
               <Dot color={icon.black} />
             </View>
           )}
-          <View style={styles.box}>
-            <Text weight="semibold" style={styles.digits}>
+          <View style={[styles.box, isSmall && styles.smallBox]}>
+            <Text weight="semibold" style={[styles.digits, isSmall && styles.smallDigits]}>
               {digits}
             </Text>
           </View>
@@ -78,4 +82,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
     backgroundColor: background.white,
   },
   digits: { color: typography.textError, fontVariant: ['tabular-nums'] },
+  smallGroups: { gap: 1 },
+  smallBox: { minWidth: CM.point(19), height: 20, paddingHorizontal: 1, borderRadius: 4 },
+  smallDigits: { marginVertical: 0, fontSize: FontManager.bage },
 }));

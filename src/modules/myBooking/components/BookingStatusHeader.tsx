@@ -11,6 +11,10 @@ import { BookingExpiryCountdown } from './BookingExpiryCountdown';
 
 type Props = {
   status?: BookingStatusEnum;
+  /** A car that is confirmed may still have to be paid for, at the counter. */
+  carRental?: boolean;
+  /** Of the labels, where a product has words of its own. */
+  context?: string;
   /** The payment deadline of a booking that waits for its payment. */
   expiredTime?: string;
   /** The deadline has passed: ask for the booking again. */
@@ -18,7 +22,7 @@ type Props = {
 };
 
 /** The strip at the top of a booking. A trip that has begun or is over has none. */
-export function BookingStatusHeader({ status, expiredTime, onExpired }: Props) {
+export function BookingStatusHeader({ status, carRental, context, expiredTime, onExpired }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon, typography } = useTheme().color;
@@ -53,16 +57,19 @@ export function BookingStatusHeader({ status, expiredTime, onExpired }: Props) {
   }[status ?? BookingStatusEnum.PASSED];
   if (!look) return null;
   const isPending = status === BookingStatusEnum.PENDING;
+  const isConfirmedCar = carRental && status === BookingStatusEnum.COMPLETED;
   return (
     <View style={[styles.strip, { backgroundColor: look.strip }]}>
       <SVGBase xml={look.picture} width={32} height={32} />
       <View style={styles.texts}>
         <Text weight="semibold" numberOfLines={2} style={[styles.title, { color: look.text }]}>
-          {t(`flight.retrieve.header.${look.name}.title`)}
+          {t(isConfirmedCar ? 'carRental.retrieve.header.pending.title' : `flight.retrieve.header.${look.name}.title`, {
+            context,
+          })}
         </Text>
         {!isPending && (
           <Text numberOfLines={1} style={styles.subTitle}>
-            {t(`flight.retrieve.header.${look.name}.sub.title`)}
+            {t(`flight.retrieve.header.${look.name}.sub.title`, { context })}
           </Text>
         )}
       </View>

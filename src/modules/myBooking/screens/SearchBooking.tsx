@@ -1,8 +1,18 @@
+import { useState } from 'react';
+import { View } from 'react-native';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
-import { FlightSearchBooking } from '../components/FlightSearchBooking';
+import { ProductChips } from '../components/ProductChips';
+import { SearchBookingCard } from '../components/search/SearchBookingCard';
+import type { ProductType } from '../models/productItems';
 
-export const SearchBooking = () => (
-  <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
-    <FlightSearchBooking />
-  </SafeAreaWrapperContent>
-);
+export function SearchBooking() {
+  const [type, setType] = useState<ProductType>('Flight');
+  return (
+    <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+      <View>
+        <ProductChips selected={[type]} onPress={setType} />
+      </View>
+      <SearchBookingCard key={type} type={type} />
+    </SafeAreaWrapperContent>
+  );
+}

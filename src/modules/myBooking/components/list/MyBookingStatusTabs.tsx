@@ -1,0 +1,24 @@
+import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
+import { useTranslation } from '@/core/locale/useTranslation';
+import { type StatusNumber, statusKey, statusTabs } from '../../models/statusTabs';
+import { BookingStatusList } from './BookingStatusList';
+
+type Props = {
+  /** The statuses that have a tab. */
+  pages: readonly StatusNumber[];
+  onTurn: (position: number) => void;
+};
+
+/** A list is drawn when it is first shown: its countdowns then run for as long as the tab exists. */
+export function MyBookingStatusTabs({ pages, onTurn }: Props) {
+  const { t } = useTranslation();
+  return (
+    <NewTabView lazy fitsLabels setIndex={onTurn}>
+      {pages.map((page) => (
+        <TabPage key={page} tabtitle={t(statusKey(statusTabs[page].status))}>
+          <BookingStatusList page={page} />
+        </TabPage>
+      ))}
+    </NewTabView>
+  );
+}

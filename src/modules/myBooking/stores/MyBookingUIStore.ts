@@ -1,0 +1,97 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { RootStore } from '@/app/RootStore';
+import { Questions } from '@/core/state/Questions';
+import { BookingStatusEnum } from '../models/BookingStatusEnum';
+import type { MyBookingModel } from '../models/MyBookingModel';
+import type { SortChoice, SortField, SortOrder } from '../models/sorting';
+import { type ListName, type StatusNumber, statusTabs } from '../models/statusTabs';
+import type { MyBookingRootStore } from './MyBookingRootStore';
+
+type Bookings = readonly MyBookingModel[];
+
+const firstSort = (page: StatusNumber): SortChoice => statusTabs[page].firstSort;
+
+/** What the bookings tab shows. */
+export class MyBookingUIStore {
+  /** Of the last load that succeeded, in the service's order. */
+  allBooking: Bookings = [];
+  isLoading = false;
+  /** Until the first load has ended, however it did. */
+  initialLoading = true;
+  sortModal = false;
+  /** How each list is sorted, by its status number. */
+  readonly state = { 0: firstSort(0), 1: firstSort(1), 2: firstSort(2), 3: firstSort(3), 4: firstSort(4) };
+  private readonly questions = new Questions();
+
+  constructor(
+    readonly myBookingRootStore: MyBookingRootStore,
+    readonly rootStore: RootStore,
+  ) {
+    makeAutoObservable<this, 'questions'>(
+      this,
+      { myBookingRootStore: false, rootStore: false, questions: false, allBooking: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get pending(): Bookings {
+    return this.withStatus(BookingStatusEnum.PENDING);
+  }
+  get completed(): Bookings {
+    return this.withStatus(BookingStatusEnum.COMPLETED);
+  }
+  get upcoming(): Bookings {
+    return this.withStatus(BookingStatusEnum.UPCOMING);
+  }
+  get passed(): Bookings {
+    return this.withStatus(BookingStatusEnum.PASSED);
+  }
+  get canceled(): Bookings {
+    return this.withStatus(BookingStatusEnum.CANCELED);
+  }
+  get openSortingModal(): boolean {
+    return this.sortModal;
+  }
+
+  /** Never fails, and tells of no failure. */
+  async init(): Promise<void> {
+    const isNewest = this.questions.ask();
+    this.isLoading = true;
+    await this.myBookingRootStore.init(this.rootStore.AuthStore.AccessToken).catch(() => {});
+    if (!isNewest()) return;
+    runInAction(() => {
+      this.isLoading = false;
+      this.initialLoading = false;
+    });
+  }
+
+  refresh(): Promise<void> {
+    return this.init();
+  }
+
+  /** For another member. Nothing is loaded before the tab was first opened. */
+  startOver(): void {
+    this.allBooking = [];
+    if (this.isLoading || !this.initialLoading) void this.init();
+  }
+
+  setBookings(bookings: Bookings): void {
+    this.allBooking = bookings;
+  }
+
+  sort(list: ListName, field: SortField, order: SortOrder): MyBookingModel[] {
+    return [...this[list]].sort(this.myBookingRootStore.sort(field, order));
+  }
+
+  setSort(page: StatusNumber, choice: SortChoice): void {
+    this.state[page] = choice;
+  }
+
+  setSortingModalState(isOpen: boolean): void {
+    this.sortModal = isOpen;
+  }
+
+  private withStatus(status: BookingStatusEnum): Bookings {
+    return this.allBooking.filter((booking) => booking.status === status);
+  }
+}
