@@ -52,7 +52,7 @@ export function HotelCardPriceInformation(props: Props) {
         textDetail: t(taxKey),
         isDetail,
       }}
-      dataPromotion={promotion && { ...promotion, text: t(`hotel.price.tag.${offer}`) }}
+      dataPromotion={promotion && { ...promotion, text: t(`common.promotion.tag.${offer}`, { context: 'hotel' }) }}
       textDisable={t('hotel.price.soldout')}
       onPress={typePriceTag === 'red' ? signInForMemberPrice : undefined}
       containerPriceStyle={styles.price}

@@ -123,7 +123,9 @@ class HotelServices {
 
   async getHotelList(searchId: string, page: number): Promise<ModelHotelList> {
     if (!searchId) throw new ModelHotelList();
-    return new ModelHotelList(await goodEnvelopeOf(new GetHotelList(searchId, page)));
+    const list = new ModelHotelList(await goodEnvelopeOf(new GetHotelList(searchId, page)));
+    if (!list.data.search.searchId) throw new Error('The reply tells of no search');
+    return list;
   }
 
   async getHotelsStatus(searchId: string): Promise<ModelStatus> {
@@ -163,9 +165,11 @@ class HotelServices {
   }
 
   async getRoomList(criteria: HotelPageCriteria): Promise<ModelRoomList> {
-    const envelope = await goodEnvelopeOf(new GetRoomList(criteria));
+    const rooms = new ModelRoomList(await goodEnvelopeOf(new GetRoomList(criteria)));
+    // The header and the prebooking live on the stay that it tells back.
+    if (!rooms.searchCriteria.calenDarInterval.start) throw new Error('The reply tells of no stay');
     await new Promise((resolve) => setTimeout(resolve, ROOMS_PAUSE));
-    return new ModelRoomList(envelope);
+    return rooms;
   }
 
   async getRoomRate(criteria: HotelPageCriteria): Promise<ModelRoomDetail> {
@@ -216,7 +220,9 @@ class HotelServices {
   }
 
   async getHotelInfo(orderIdRef: string | undefined): Promise<HotelInfo> {
-    return new HotelInfo(await dataOf(new GetHotelInfo(orderIdRef)));
+    const stay = new HotelInfo(await dataOf(new GetHotelInfo(orderIdRef)));
+    if (!stay.hotelID) throw new Error('The reply names no hotel');
+    return stay;
   }
 }
 

@@ -57,18 +57,6 @@ class HotelAlerts extends ProductAlerts<'HotelRootStore'> {
     this.show(text('header'), text('title'), actions);
   }
 
-  private confirmClearing(clear: () => unknown): void {
-    this.show(
-      t('alert.flight.search.history.clear.all.header'),
-      t('alert.flight.search.history.clear.all.title'),
-      [
-        this.button(t('alert.flight.search.history.cancel')),
-        this.button(t('alert.flight.search.history.clear.now'), clear),
-      ],
-      true,
-    );
-  }
-
   /** Every button closes the dialog. */
   private button(text: string, action?: () => unknown): AlertAction {
     return {

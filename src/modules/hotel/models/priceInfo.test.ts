@@ -7,6 +7,7 @@ test.each([
   [false, 600, 30, [500, 'none', undefined]],
   [false, undefined, 30, [500, 'none', undefined]],
   [true, 450, 0, [450, 'none', undefined]],
+  [true, 0, 0, [500, 'none', undefined]],
   [true, 450, 30, [450, 'green', 30]],
 ])('signed in %s, with a member price of %s and %d off 500', (isAuthenticated, memberPrice, discount, expected) => {
   const info = priceInfo({ isAuthenticated, sellingPrice: 500, memberPrice, discount });

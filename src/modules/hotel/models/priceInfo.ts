@@ -16,10 +16,14 @@ export interface PriceInfo {
   readonly promotionPrice?: number;
 }
 
+/** What this traveller pays. A reply without a member price reads as 0, which is no price. */
+export const priceToPay = ({ sellingPrice, memberPrice }: Omit<Prices, 'isAuthenticated'>, isMember: boolean): number =>
+  (isMember && memberPrice) || sellingPrice;
+
 /** Which price is shown, which is struck through, and which tag goes with them. */
 export function priceInfo(prices: Prices): PriceInfo {
   const { isAuthenticated, sellingPrice, memberPrice = 0, discount = 0 } = prices;
-  const shown = isAuthenticated ? (prices.memberPrice ?? sellingPrice) : sellingPrice;
+  const shown = priceToPay(prices, isAuthenticated);
   const former = Math.trunc(prices.strikethroughPrice ?? 0);
   const amounts = { sellingPrice: shown, strikethroughPrice: former > Math.trunc(shown) ? former : null };
 

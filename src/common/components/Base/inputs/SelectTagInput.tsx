@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '../pictures/SVGBase';
 import { Text } from '../Text';
@@ -38,6 +38,9 @@ type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMess
   textInputStyle?: StyleProp<TextStyle>;
 };
 
+/** On a narrower screen two dates and their chips fit only when they move closer. */
+const ROOMY_WIDTH = 375;
+
 /** The date field of search forms: it shows one date or two, and a press opens the calendar. */
 export function SelectTagInput(props: SelectTagInputProps) {
   const { title, titleStyle, ...field } = props;
@@ -47,6 +50,7 @@ export function SelectTagInput(props: SelectTagInputProps) {
   const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
   const end: Half = { caption: props.tagTitle2, value: props.value2, label: props.tagLabel2, time: props.subValue2 };
   const halves = type === 'double' ? [start, end] : [start];
+  const isTight = useWindowDimensions().width < ROOMY_WIDTH && type === 'double';
   const spoken = halves.flatMap(({ caption, value, time, label }) => [
     caption,
     value || props.placeholder,
@@ -65,6 +69,7 @@ export function SelectTagInput(props: SelectTagInputProps) {
         onPress={onPress}
         style={({ pressed }) => [
           styles.box,
+          isTight && styles.boxTight,
           !!props.tagLabel && !!props.tagTitle && styles.boxWithCaption,
           disabled && styles.boxDisabled,
           selectBorder(dividers, mode, pressed),
@@ -72,11 +77,11 @@ export function SelectTagInput(props: SelectTagInputProps) {
           hasTimeDiff && styles.boxWithTime,
         ]}
       >
-        <HalfView {...props} half={start} />
+        <HalfView {...props} half={start} isTight={isTight} />
         {type === 'double' && (
           <>
-            <View style={[styles.line, hasTimeDiff && styles.lineWithTime]} />
-            <HalfView {...props} half={end} />
+            <View style={[styles.line, isTight && styles.lineTight, hasTimeDiff && styles.lineWithTime]} />
+            <HalfView {...props} half={end} isTight={isTight} />
           </>
         )}
       </Pressable>
@@ -86,13 +91,14 @@ export function SelectTagInput(props: SelectTagInputProps) {
 
 type Half = { caption?: string; value?: string; label?: string; time?: string };
 
-function HalfView({ half, ...props }: SelectTagInputProps & { half: Half }) {
+function HalfView({ half, isTight, ...props }: SelectTagInputProps & { half: Half; isTight: boolean }) {
   const { type, placeholder, disabled, hasTimeDiff, textInputStyle } = props;
   const { caption, value, label, time } = half;
   const styles = useStyles();
   const { icon, typography } = useTheme().color;
   const look = (text?: string) => [
     styles.value,
+    isTight && styles.textTight,
     !text && styles.valueEmpty,
     disabled && styles.valueDisabled,
     textInputStyle,
@@ -109,8 +115,8 @@ function HalfView({ half, ...props }: SelectTagInputProps & { half: Half }) {
           {value || placeholder}
         </Text>
         {!!label && (
-          <View style={[styles.chip, !value && styles.chipEmpty]}>
-            <Text weight="semibold" numberOfLines={1} style={styles.chipText}>
+          <View style={[styles.chip, isTight && styles.chipTight, !value && styles.chipEmpty]}>
+            <Text weight="semibold" numberOfLines={1} style={[styles.chipText, isTight && styles.textTight]}>
               {label}
             </Text>
           </View>
@@ -145,15 +151,18 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
     backgroundColor: background.white,
     ...raisedBox,
   },
+  boxTight: { paddingLeft: 10, paddingRight: 6 },
   boxWithCaption: { height: 62 },
   boxWithTime: { height: 80 },
   boxDisabled: { backgroundColor: background.disabled },
   line: { width: 1, height: 38, marginHorizontal: 12, backgroundColor: dividers.defaultBoarder },
+  lineTight: { marginHorizontal: 6 },
   lineWithTime: { height: 56 },
   half: { flex: 1, minWidth: 0 },
   caption: { marginVertical: 0, fontSize: FontManager.extraSmall, color: typography.textBody },
   row: { flexDirection: 'row', alignItems: 'center' },
   value: { flexShrink: 1, marginVertical: 0, fontSize: FontManager.textSmall, color: typography.textComplete },
+  textTight: { fontSize: FontManager.bage },
   valueEmpty: { color: typography.textPlaceholder },
   valueDisabled: { color: typography.textDisable },
   time: { minHeight: 20, lineHeight: 20 },
@@ -165,6 +174,7 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
     borderRadius: 8,
     backgroundColor: icon.fillPrimary,
   },
+  chipTight: { marginLeft: 4, paddingHorizontal: 4 },
   chipEmpty: { backgroundColor: typography.textPlaceholder },
   chipText: { marginVertical: 0, fontSize: FontManager.extraSmall, lineHeight: 20, color: typography.textWhite },
   icon: { marginLeft: 'auto', paddingHorizontal: 6 },

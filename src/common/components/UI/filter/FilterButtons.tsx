@@ -3,15 +3,17 @@ import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { useTranslation } from '@/core/locale/useTranslation';
 
+type Props = { onClear: () => void; onDone: () => void; clearText?: string; isDoneDisabled?: boolean };
+
 /** The foot of a filter screen. */
-export function FilterButtons({ onClear, onDone }: { onClear: () => void; onDone: () => void }) {
+export function FilterButtons({ onClear, onDone, clearText, isDoneDisabled }: Props) {
   const { t } = useTranslation();
   return (
     <FixBottomView wrapperStyle={styles.row}>
       <Button
         type="outline"
         size="medium"
-        text={t('flight.filter.button.clear.filter')}
+        text={clearText ?? t('flight.filter.button.clear.filter')}
         onPress={onClear}
         containerStyle={styles.half}
       />
@@ -20,6 +22,7 @@ export function FilterButtons({ onClear, onDone }: { onClear: () => void; onDone
         size="medium"
         weight="semibold"
         text={t('add.on.button.done')}
+        disabled={isDoneDisabled}
         onPress={onDone}
         containerStyle={styles.half}
       />

@@ -12,6 +12,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { TagKudora } from '@/modules/loyalty/points/components/TagKudora';
 import type { HotelFavEntry } from '../../models/favourites/HotelData';
+import { priceToPay } from '../../models/priceInfo';
 import type { ModelHotel } from '../../models/results/ModelHotel';
 import { HotelCardPriceInformation } from '../HotelCardPriceInformation';
 import { HotelStarRating } from '../HotelStarRating';
@@ -34,7 +35,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
     image: hotel.images[0]?.imageUrl,
     icon: '',
     star: hotel.ratingStar,
-    sellingPrice: isAuthenticated ? hotel.memberPrice : hotel.sellingPrice,
+    sellingPrice: priceToPay(hotel, isAuthenticated),
   };
   return (
     <WrapCardHotel testID="hotel" style={styles.card}>

@@ -11,10 +11,9 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { scrollByMouse } from '@/platform/screen/mouseScroll';
 import type { HotelFavEntry } from '../../models/favourites/HotelData';
 import type { ModelImage } from '../../models/ModelImage';
+import { PICTURE_NOT_FOUND } from '../sections/PicturePages';
 
 type Props = { images: readonly ModelImage[]; hotelFavData: HotelFavEntry; onPress: () => void };
-
-const NOT_FOUND = { width: 60, height: 60, textStyle: { marginTop: 8 } };
 
 /** The pictures of a hotel's card, with its heart and a counter. A picture is fetched when the one before it is in view. */
 export function HotelCardSwiperImages({ images, hotelFavData, onPress }: Props) {
@@ -41,7 +40,9 @@ export function HotelCardSwiperImages({ images, hotelFavData, onPress }: Props) 
       >
         {pictures.map(({ imageUrl }, index) => (
           <Pressable key={String(index)} {...fingersOnly} onPress={onPress} style={size}>
-            {index <= drawn && <ImageError uri={imageUrl} isLoading={index === 0} propsImageNotFound={NOT_FOUND} />}
+            {index <= drawn && (
+              <ImageError uri={imageUrl} isLoading={index === 0} propsImageNotFound={PICTURE_NOT_FOUND} />
+            )}
           </Pressable>
         ))}
       </ScrollView>

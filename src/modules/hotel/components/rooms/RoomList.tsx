@@ -24,7 +24,7 @@ export const RoomList = observer(function RoomList({ isLoading }: { isLoading: b
       renderItem={({ item, index }) => <RoomCard room={item} no={index} contentInsetBottomValue={inset} />}
       ListEmptyComponent={isLoading ? <SkeletonList /> : <RoomListEmpty />}
       ListFooterComponent={<Animated.View style={spacer} />}
-      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={0} />}
       initialNumToRender={3}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

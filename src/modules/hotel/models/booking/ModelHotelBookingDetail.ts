@@ -1,12 +1,6 @@
-import { readDate } from '@/core/locale/readDate';
+import { readValidDate } from '@/core/locale/readValidDate';
 import type { Fields } from '@/core/network/Fields';
 import { ModelPolicies } from './ModelPolicies';
-
-/** None when it cannot be read. */
-export function readStayDate(text: string): Date | undefined {
-  const date = readDate(text);
-  return date && !Number.isNaN(date.getTime()) ? date : undefined;
-}
 
 /** The hotel of a booking, and the days there. */
 export class ModelHotelBookingDetail {
@@ -35,8 +29,8 @@ export class ModelHotelBookingDetail {
     this.hotelAddress = fields.text('address');
     this.checkIn = days.text('checkIn');
     this.checkOut = days.text('checkOut');
-    this.checkInDate = readStayDate(this.checkIn);
-    this.checkOutDate = readStayDate(this.checkOut);
+    this.checkInDate = readValidDate(this.checkIn);
+    this.checkOutDate = readValidDate(this.checkOut);
     this.numberOfNights = days.number('numberOfNights');
     this.checkInTime1 = times.text('checkInFrom');
     this.checkInTime2 = times.text('checkInTo');

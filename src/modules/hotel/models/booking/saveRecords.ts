@@ -1,11 +1,11 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { readValidDate } from '@/core/locale/readValidDate';
 import type { SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import { codeOrCodes } from '@/modules/promotion/coupon/models/AppliedCoupon';
 import type { DiscountValue } from '@/modules/promotion/discount/DiscountStrategy';
 import { enumDiscount } from './bookingEnums';
 import type { ModelBooking } from './ModelBooking';
 import type { ModelRequestBooking } from './ModelContactInfo';
-import { readStayDate } from './ModelHotelBookingDetail';
 
 // The three parts of the call that turns a prebooking into a booking.
 
@@ -37,7 +37,7 @@ export const contactRecord = (
 export type ContactRecord = ReturnType<typeof contactRecord>;
 
 /** The list of bookings keeps a day without a time as midnight UTC. */
-const moment = (text: string) => readStayDate(text.includes(':') ? text : `${text}T00:00:00Z`)?.toISOString() ?? '';
+const moment = (text: string) => readValidDate(text.includes(':') ? text : `${text}T00:00:00Z`)?.toISOString() ?? '';
 
 /** What the list of bookings is told. */
 export function myBookingRecord({ bookingHeader, hotelBookingDetail: stay }: ModelBooking, contact: SavedContact) {

@@ -1,5 +1,5 @@
+import { readValidDate } from '@/core/locale/readValidDate';
 import { Fields } from '@/core/network/Fields';
-import { readStayDate } from '../booking/ModelHotelBookingDetail';
 import { DataSearchHotel } from '../DataSearchHotel';
 
 /** The stay of an order that the hotel did not confirm. */
@@ -22,10 +22,10 @@ export class HotelInfo {
     this.hotelName = fields.text('HotelName');
     this.hotelImage = fields.text('HotelImage');
     this.nights = fields.number('NumberOfNights');
-    this.checkInDate = readStayDate(fields.text('CheckInDate'));
+    this.checkInDate = readValidDate(fields.text('CheckInDate'));
     this.checkInTime1 = fields.text('CheckInTime1');
     this.checkInTime2 = fields.text('CheckInTime2');
-    this.checkOutDate = readStayDate(fields.text('CheckOutDate'));
+    this.checkOutDate = readValidDate(fields.text('CheckOutDate'));
     this.checkOutTime1 = fields.text('CheckOutTime1');
     this.checkOutTime2 = fields.text('CheckOutTime2');
     this.searchHotel = new DataSearchHotel(fields.value('Criteria'));

@@ -1,3 +1,4 @@
+import { priceToPay } from '../priceInfo';
 import type { ModelRatePlan } from './ModelRatePlan';
 import { dearest, type ModelRoomOffer } from './ModelRoomOffer';
 
@@ -13,7 +14,7 @@ export function arrangeRooms(
   { filter, direction, isMember }: Choices,
 ): readonly ModelRoomOffer[] {
   const sign = { asc: 1, desc: -1, none: 0 }[direction ?? 'none'];
-  const shownPrice = (rate: ModelRatePlan) => (isMember ? rate.memberPrice : rate.sellingPrice);
+  const shownPrice = (rate: ModelRatePlan) => priceToPay(rate, isMember);
   const byPrice = (a: ModelRatePlan, b: ModelRatePlan) => sign * (shownPrice(a) - shownPrice(b));
   const wanted = FLAGS.filter((flag) => filter[flag]);
   return rooms

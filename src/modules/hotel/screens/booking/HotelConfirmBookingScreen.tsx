@@ -7,7 +7,6 @@ import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderView } from '@/common/components/Base/navbar';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { PaymentSummaryBar } from '@/common/components/UI/priceBars/PaymentSummaryBar';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -17,6 +16,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { BookingNotFound } from '../../components/booking/BookingNotFound';
 import { ConfirmBookingContent } from '../../components/booking/ConfirmBookingContent';
 import { HotelDetailSummaryModal } from '../../components/booking/HotelDetailSummaryModal';
 import { HotelSpecialRequests } from '../../components/booking/HotelSpecialRequests';
@@ -83,7 +83,7 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
             {status === 'loading' && (
               <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
             )}
-            {status === 'error' && <NotFound />}
+            {status === 'error' && <BookingNotFound />}
             {status === 'success' && (
               <ConfirmBookingContent
                 onSignIn={signIn}

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
-import { Row } from '@/common/components/Base/layout/Row';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
+import { FilterButtons } from '@/common/components/UI/filter/FilterButtons';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { ChoiceRows } from '../../components/filter/ChoiceRows';
@@ -60,28 +57,12 @@ export const HotelFilterScreen = observer(function HotelFilterScreen({
           </FilterPage>
         )}
       </HotelTabView>
-      <FixBottomView>
-        <Row ifJusBetween>
-          <Button
-            type="outline"
-            size="medium"
-            text={t('hotel.button.clear.filter')}
-            onPress={filter.setClear}
-            containerStyle={styles.button}
-          />
-          <Button
-            type="solid"
-            size="medium"
-            weight="semibold"
-            text={t('add.on.button.done')}
-            disabled={filter.status === 'pending'}
-            onPress={done}
-            containerStyle={styles.button}
-          />
-        </Row>
-      </FixBottomView>
+      <FilterButtons
+        clearText={t('hotel.button.clear.filter')}
+        isDoneDisabled={filter.status === 'pending'}
+        onClear={filter.setClear}
+        onDone={done}
+      />
     </SafeAreaWrapperContent>
   );
 });
-
-const styles = StyleSheet.create({ button: { width: '48%' } });

@@ -9,12 +9,12 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { showBooking } from '@/modules/checkout/managers/showMyBookings';
 import { BookingStatusHeader } from '@/modules/myBooking/components/BookingStatusHeader';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { BookingNotFound } from '../../components/booking/BookingNotFound';
 import { hotelPayment } from '../../components/booking/hotelPayment';
 import { RoomsTitle } from '../../components/booking/RoomsTitle';
 import { BookedRoomCard } from '../../components/retrieve/BookedRoomCard';
@@ -40,6 +40,8 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
   const { booingStatusDetail: detail, detailsTotalAmount: details, isDimmed } = store;
   const booking = store.store.HotelBooking;
   const isShown = status === 'success' || (status === 'pending' && store.isReFetchLoading);
+  // It counts as pending, but it is paid: there is no deadline to count down to.
+  const isPartlyConfirmed = detail === BooingStatusDetail.COMPLETEDCONFIRMSOMEROOM;
   const onHotelPayment = () =>
     store.payNow((payment_ref) =>
       toPayment(
@@ -55,7 +57,8 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
       {isShown && (
         <BookingStatusHeader
           status={store.bookingStatus}
-          expiredTime={store.expiredISOString}
+          context={isPartlyConfirmed ? 'someRooms' : undefined}
+          expiredTime={isPartlyConfirmed ? undefined : store.expiredISOString}
           onExpired={store.setTimerExpired}
         />
       )}
@@ -88,7 +91,7 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
         {status === 'pending' && !isShown && (
           <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
         )}
-        {status === 'error' && <NotFound />}
+        {status === 'error' && <BookingNotFound />}
       </ScrollViewWapper>
       {isShown && detail === BooingStatusDetail.WAITINGFORPAYMENT && (
         <FixBottomView>

@@ -160,10 +160,13 @@ describe('a changed stay', () => {
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('2,700');
   });
 
-  it('is taken back when its rooms cannot be had', async () => {
+  it.each([
+    ['searched', search],
+    ['opened', open],
+  ])('that was %s is taken back when its rooms cannot be had', async (_way, change) => {
     await open();
     service.rooms.mockRejectedValueOnce('lost');
-    await search(3);
+    await change(3);
     expect(nightsShown()).toEqual([1, 1, 1]);
     expect(hotel().criteria).toMatchObject(stay(1));
     expect(hotel().HotelCartStore.canReserve).toBe(true);

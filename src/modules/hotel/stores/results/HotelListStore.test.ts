@@ -82,6 +82,15 @@ test('a lost page is asked for again, a lost refresh repeats none, and the last 
   expect(new Set(list.hotel.map(({ hotelId }) => hotelId)).size).toBe(60);
 });
 
+test('hotels that stay after a lost reload get no page of the new filters', async () => {
+  await list.loadPage('a');
+  change({ isDown: true });
+  await list.refreshAfter(async () => {});
+  change({ isDown: false });
+  for (const step of [list.nextPageHotels, list.handlerRefresh, list.nextPageHotels]) await step();
+  expect(asked).toEqual([1, 1, 1, 2]);
+});
+
 test('a page that comes empty is asked for again, but not for six seconds', async () => {
   change({ held: 25 });
   await list.loadPage('a');

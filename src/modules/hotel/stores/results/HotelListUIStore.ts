@@ -7,6 +7,8 @@ import type { HotelListStore } from './HotelListStore';
 export class HotelListUIStore {
   isRefresh = false;
   searchId = '';
+  /** The hotels held came before the present order and filters: no page fits under them. */
+  private isOutdated = false;
   private readonly questions = new Questions();
 
   constructor(
@@ -61,12 +63,13 @@ export class HotelListUIStore {
   loadPage(searchId: string): Promise<void> {
     this.questions.drop();
     this.isRefresh = false;
+    this.isOutdated = false;
     this.searchId = searchId;
     return this.hotelListStore.loadingHotel(searchId);
   }
 
-  nextPageHotels(): Promise<void> {
-    return this.hotelListStore.nextPageHotels();
+  async nextPageHotels(): Promise<void> {
+    if (!this.isOutdated) await this.hotelListStore.nextPageHotels();
   }
 
   async handlerRefresh(): Promise<void> {
@@ -78,8 +81,13 @@ export class HotelListUIStore {
   async refreshAfter(work?: () => Promise<void>): Promise<void> {
     const counts = this.questions.ask();
     this.isRefresh = true;
+    if (work) this.isOutdated = true;
     await work?.();
     if (counts() && this.status !== 'idle') await this.hotelListStore.relodingHotel(this.searchId);
-    if (counts()) runInAction(() => (this.isRefresh = false));
+    if (!counts()) return;
+    runInAction(() => {
+      this.isRefresh = false;
+      if (this.status === 'succeeded') this.isOutdated = false;
+    });
   }
 }

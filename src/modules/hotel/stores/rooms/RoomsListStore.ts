@@ -80,6 +80,8 @@ export class RoomsListStore {
       }
       if (!isChangingStay || !this.shownCriteria) return;
       this.criteria = this.shownCriteria;
+      // A page that was opened for the other stay has asked for that stay's price too.
+      if (!roomList) this.updateHeadlinePrice();
       this.onPriced?.(this.roomList.searchCriteria);
     });
   }

@@ -1,0 +1,26 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, test, vi } from 'vitest';
+import { LinkingManager } from '@/core/navigation/LinkingManager';
+import { detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
+import { ModelBooking } from '../../models/booking/ModelBooking';
+import { RetrieveGuestPaymentSection } from './RetrieveGuestPaymentSection';
+import { RoomStatus } from './RoomStatus';
+
+test.each([
+  ['https://stays.example/WH1', 2],
+  ['javascript:alert(1)', 0],
+])('a receipt and a voucher at %s open %d pages', async (uRLBookingDetail, pages) => {
+  const open = vi.spyOn(LinkingManager, 'openUrl').mockReset().mockReturnValue();
+  const confirmed = { status: 'CONFIRMED', uRLBookingDetail };
+  const booking = new ModelBooking({ data: { bookingHeader: confirmed, bookingDetail: [confirmed] } });
+  render(
+    <>
+      <RoomStatus room={booking.rooms[0]!} isExpired={false} />
+      <RetrieveGuestPaymentSection booking={booking} details={detailsTotalAmount(booking)} isExpired={false} />
+    </>,
+  );
+  for (const name of ['hotel.booking.room.voucher', 'hotel.booking.button.receipt'])
+    await userEvent.click(screen.getByRole('button', { name }));
+  expect(open).toHaveBeenCalledTimes(pages);
+});
