@@ -5,6 +5,7 @@ import { AppStore } from '@/app/stores/AppStore';
 import { StickyStore } from '@/app/stores/StickyStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { AuthStore } from '@/core/auth/AuthStore';
+import { setRootStore } from '@/core/rootStore';
 import { AccountProfileRootStore } from '@/modules/account/stores/AccountProfileRootStore';
 import { ProfileStore } from '@/modules/account/stores/ProfileStore';
 import type { Member } from '../sandbox/member/members.ts';
@@ -23,6 +24,7 @@ export async function signedIn(world: World) {
     ProfileStore: new ProfileStore(root),
     AccountProfileStore: new AccountProfileRootStore(root),
   });
+  setRootStore(root);
   AuthManager.clear();
   await AuthManager.init(root);
   AuthManager.token = world.members.signIn(member);
@@ -30,7 +32,7 @@ export async function signedIn(world: World) {
   await root.ProfileStore.setupProfile();
 
   const { AlertStore: alert, StickyStore: toast } = root;
-  const navigation = { pop: vi.fn(), reset: vi.fn() };
+  const navigation = { pop: vi.fn(), reset: vi.fn(), isFocused: vi.fn(() => true) };
   type Submit = (alert: AlertStore, handle: typeof navigation) => Promise<void>;
   /** Submits a form and agrees. Gives what the member is told then. */
   const submit = async <Name extends string>(form: Record<Name, Submit>, save: Name) => {

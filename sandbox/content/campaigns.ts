@@ -54,7 +54,7 @@ export const campaignTables: Record<string, Table> = {
   'customer-promotions': (world, locale) => {
     const thai = locale === 'th';
     const title = thai ? 'เพื่อนใหม่ลดเพิ่ม' : 'New here? Save more';
-    const text = thai ? 'ส่วนลดเที่ยวบินแรกของคุณ' : 'Money off your first flight';
+    const text = thai ? 'ส่วนลดเที่ยวบินแรกของคุณ' : 'On your first flight';
     const banner = (width: number, height: number) =>
       picture(pictureUrl(world, 'banner', 'beach-first-trip', { width, height, title, text }));
     return [

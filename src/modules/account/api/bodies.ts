@@ -1,11 +1,12 @@
 import type { MileageProgram } from '@/modules/checkout/models/MileageProgram';
 import type { Address } from '../models/Address';
+import type { LocalNames } from '../models/localNames';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';
 import type { TitleName } from '../models/TitleName';
 
 /** What the forms hand over of a person. Names are asked for in Latin letters only. */
-export interface PersonalValues {
+export interface PersonalValues extends Partial<LocalNames> {
   readonly title?: TitleName;
   readonly firstnameEn?: string;
   readonly midnameEn?: string | null;
@@ -31,12 +32,12 @@ export interface ContactValues {
   readonly email?: string;
 }
 
-export const namesBody = ({ firstnameEn = '', midnameEn, lastnameEn = '' }: PersonalValues) => ({
-  firstname: firstnameEn,
+export const namesBody = ({ firstnameEn = '', midnameEn, lastnameEn = '', ...local }: PersonalValues) => ({
+  firstname: local.firstname || firstnameEn,
   firstname_en: firstnameEn,
-  midname: midnameEn,
+  midname: local.midname || midnameEn,
   midname_en: midnameEn,
-  lastname: lastnameEn,
+  lastname: local.lastname || lastnameEn,
   lastname_en: lastnameEn,
 });
 

@@ -1,17 +1,13 @@
 import type { Family } from '../models/Family';
 import type { PersonalMileage } from '../models/PersonalMileage';
+import { namesBody } from './bodies';
 import { post } from './memberRequest';
 
 /** A traveller as bookings save one. The service keeps what it has for each value that is missing here. */
 const memberBody = (member: Family, mileage?: PersonalMileage) => ({
   gender_id: null,
   title_id: member.title._id,
-  firstname: member.firstnameEn,
-  firstname_en: member.firstnameEn,
-  midname: member.midnameEn,
-  midname_en: member.midnameEn,
-  lastname: member.lastnameEn,
-  lastname_en: member.lastnameEn,
+  ...namesBody(member),
   birthdate: member.birthdate ?? null,
   relationship_id: '1',
   phone: member.phone ?? null,

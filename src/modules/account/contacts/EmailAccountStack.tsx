@@ -1,6 +1,6 @@
+import { titled } from '@/common/components/Base/titled';
 import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { titledWithPicture } from '../components/titledWithPicture';
-import { titled } from '../profile/components/titled';
 import { EmailStackEnum } from './routes';
 import { AddEmailScreen } from './screens/AddEmailScreen';
 import { EditEmailScreen } from './screens/EditEmailScreen';

@@ -1,6 +1,6 @@
+import { titled } from '@/common/components/Base/titled';
 import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { titledWithPicture } from '../components/titledWithPicture';
-import { titled } from '../profile/components/titled';
 import { Mobile } from './routes';
 import { AddMobileScreen } from './screens/AddMobileScreen';
 import { EditMobileScreen } from './screens/EditMobileScreen';

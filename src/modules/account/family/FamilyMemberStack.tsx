@@ -1,8 +1,6 @@
-import { ImageManager } from '@/common/assets/ImageManager';
-import { getNormalNavbarWithIcon } from '@/common/components/Base/navbar';
-import { createStack } from '@/common/functions/createStack';
-import { useTranslation } from '@/core/locale/useTranslation';
-import { titled } from '../profile/components/titled';
+import { titled } from '@/common/components/Base/titled';
+import { ScreenStack, type Screens } from '../components/ScreenStack';
+import { titledWithPicture } from '../components/titledWithPicture';
 import { FamilyMember } from './routes';
 import { FamilyPassport } from './screens/FamilyPassport';
 import { FamilyProfileInformationScreen } from './screens/FamilyProfileInformationScreen';
@@ -20,9 +18,12 @@ import {
 import { MemberListScreen } from './screens/MemberListScreen';
 import { NewMemberScreen } from './screens/NewMemberScreen';
 
-const Stack = createStack();
-
-const screens = [
+const screens: Screens = [
+  [
+    FamilyMember.MemberListScreen,
+    () => MemberListScreen,
+    titledWithPicture('account.family.member.header', 'family_illus'),
+  ],
   [
     FamilyMember.ProfileInformationScreen,
     () => FamilyProfileInformationScreen,
@@ -52,28 +53,7 @@ const screens = [
   [FamilyMember.FamilyPassport, () => FamilyPassport, titled('ACCOUNT.FAMILY.HEADER.MY.PASSPORT')],
   [FamilyMember.NoPassport, () => FamilyNoPassport, titled('ACCOUNT.FAMILY.HEADER.MY.PASSPORT')],
   [FamilyMember.PreviewPassport, () => FamilyPreviewPassport, titled('ACCOUNT.FAMILY.HEADER.PREVIEW.PASSPORT')],
-] as const;
+];
 
 /** The travellers whom the member has saved, and the page and editors of each. */
-export function FamilyMemberStack() {
-  const { t } = useTranslation();
-  return (
-    <Stack.Navigator initialRouteName={FamilyMember.MemberListScreen}>
-      <Stack.Screen
-        name={FamilyMember.MemberListScreen}
-        getComponent={() => MemberListScreen}
-        options={({ navigation, route }) =>
-          getNormalNavbarWithIcon(
-            navigation,
-            route,
-            t('account.family.member.header'),
-            ImageManager.v2.icon32.family_illus,
-          )
-        }
-      />
-      {screens.map(([name, screen, options]) => (
-        <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
-      ))}
-    </Stack.Navigator>
-  );
-}
+export const FamilyMemberStack = () => <ScreenStack screens={screens} />;

@@ -157,12 +157,13 @@ class Profiles {
     return (await this.setupPassport())?.imagePassport;
   }
 
-  /** This one call is judged by its HTTP status alone. */
+  /** This one call is judged by its HTTP status and its data, not by the envelope's status. */
   async setupAddress(): Part {
     try {
       const { data, success } = await APIManager.fetch(new addresses.GetAddressProfileAPIRequest());
-      const found = new Fields(data).record('data');
-      if (!success) return undefined;
+      const reply = new Fields(data);
+      if (!success || !reply.value('data')) return undefined;
+      const found = reply.record('data');
       return {
         address: new Address(found.value('address')),
         taxinvoiceaddress: new Address(found.value('taxinvoiceaddress')),

@@ -1,6 +1,6 @@
+import { titled } from '@/common/components/Base/titled';
 import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { titledWithPicture } from '../components/titledWithPicture';
-import { titled } from '../profile/components/titled';
 import { ChangePassword } from './routes';
 import { CreatePasswordScreen } from './screens/CreatePasswordScreen';
 import { InitialChangePasswordScreen } from './screens/InitialChangePasswordScreen';

@@ -1,6 +1,5 @@
-import { createStack } from '@/common/functions/createStack';
-import { useTranslation } from '@/core/locale/useTranslation';
-import { titled } from './components/titled';
+import { titled } from '@/common/components/Base/titled';
+import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { Account } from './routes';
 import {
   EditContract,
@@ -17,9 +16,7 @@ import {
 import { PassportScreen } from './screens/PassportScreen';
 import { ProfileScreen } from './screens/ProfileScreen';
 
-const Stack = createStack();
-
-const screens = [
+const screens: Screens = [
   [Account.ProfileScreen, () => ProfileScreen, titled('account.button.profile')],
   [Account.EditPersonalInformation, () => EditPersonalInformation, titled('account.edit.header.personal')],
   [Account.PersonalMileage, () => PersonalMileageScreen, titled('account.edit.header.mileage')],
@@ -37,16 +34,7 @@ const screens = [
   [Account.PreviewPassport, () => PreviewPassport, titled('ACCOUNT.MENU.HEADER.PASSPORT.PREVIEW')],
   [Account.AddPersonalPassport, () => PersonalPassportForm, titled('ACCOUNT.MENU.ADD.HEADER.PASSPORT')],
   [Account.EditPersonalPassport, () => PersonalPassportForm, titled('ACCOUNT.MENU.EDIT.HEADER.PASSPORT')],
-] as const;
+];
 
 /** The member's own profile, its editors and the passport. */
-export function AccountProfileStack() {
-  useTranslation();
-  return (
-    <Stack.Navigator initialRouteName={Account.ProfileScreen}>
-      {screens.map(([name, screen, options]) => (
-        <Stack.Screen key={name} name={name} getComponent={screen} options={options} />
-      ))}
-    </Stack.Navigator>
-  );
-}
+export const AccountProfileStack = () => <ScreenStack screens={screens} />;

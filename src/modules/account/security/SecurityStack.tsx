@@ -1,6 +1,6 @@
+import { titled } from '@/common/components/Base/titled';
 import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { titledWithPicture } from '../components/titledWithPicture';
-import { titled } from '../profile/components/titled';
 import { Security } from './routes';
 import { SecurityMainScreen } from './screens/SecurityMainScreen';
 import { SecurityPincodeScreen } from './screens/SecurityPincodeScreen';

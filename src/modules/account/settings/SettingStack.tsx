@@ -1,7 +1,7 @@
+import { titled } from '@/common/components/Base/titled';
 import { TermPoliciesSettingScreen } from '@/common/components/UI/html/TermPoliciesSettingScreen';
 import { ScreenStack, type Screens } from '../components/ScreenStack';
 import { titledWithPicture } from '../components/titledWithPicture';
-import { titled } from '../profile/components/titled';
 import { Setting } from './routes';
 import { CountrySettingScreen } from './screens/CountrySettingScreen';
 import { CurrencySettingScreen } from './screens/CurrencySettingScreen';

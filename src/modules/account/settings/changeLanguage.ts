@@ -2,8 +2,10 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { AppCountryManager } from '@/core/lookups/AppCountryManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { rootStore } from '@/core/rootStore';
+import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
+import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 
 /** Makes `code` the language of the app, then asks again for the tables that were read in the old one. */
 export async function changeLanguage(code: string): Promise<void> {
@@ -12,10 +14,14 @@ export async function changeLanguage(code: string): Promise<void> {
   if (LocaleManager.locale === before) return;
   const { AccountProfileStore, FlightRootStore } = rootStore();
   FlightRootStore.FlightSearchUIStore.translatePlaces();
+  const { CouponUIStore: coupons } = AccountProfileStore;
+  if (coupons.coupons.length > 0) void coupons.refresh();
   void Promise.allSettled([
     PaymentResponseCodeManager.init(),
     AppCountryManager.init(AccountProfileStore.SettingUIStore),
     CountryPhoneCodeManager.fetch(),
+    NotificationHistoryManager.fetch(),
     CampaignManager.fetch(),
+    CustomerPromotionManager.fetchCMSPromotions(),
   ]);
 }

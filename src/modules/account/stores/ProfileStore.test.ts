@@ -1,7 +1,8 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { AuthStore } from '@/core/auth/AuthStore';
+import { APIManager } from '@/core/network/APIManager';
 import type { Fault } from '../../../../sandbox/control/faults';
 import { startServices } from '../../../../test/services';
 import { ProfileStore } from './ProfileStore';
@@ -153,4 +154,12 @@ test('the selected family member, or an empty one to fill in', async () => {
   expect(store.getFamilyById.firstnameEn).toBe('PHUPHA');
   store.selectFamilyId = Number(store.selectFamilyId);
   expect(store.getFamilyById.id).toBeNull();
+});
+
+test('an answer without data leaves the addresses that are held', async () => {
+  await store.setupProfile();
+  await store.setupAddress();
+  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ success: true, data: {} } as never);
+  await store.setupAddress();
+  expect(store.profileInfo?.personal.address.road).toBe('Rama IV');
 });

@@ -8,8 +8,10 @@ import type { ContactValues, VaccineValues } from '../api/bodies';
 import { FamilyManager } from '../managers/FamilyManager';
 import { ProfileManager } from '../managers/ProfileManager';
 import type { Address } from '../models/Address';
+import { copyRecord } from '../models/copyRecord';
 import type { Family } from '../models/Family';
 import type { ImagePassport } from '../models/ImagePassport';
+import { localNames } from '../models/localNames';
 import type { PersonalInformation } from '../models/PersonalInformation';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { PersonalPassport } from '../models/PersonalPassport';
@@ -41,7 +43,8 @@ export class ProfileStore extends HeldProfile {
     return isSaved;
   }
   updatePersonalInformation(info: PersonalInformation): Promise<boolean> {
-    return this.own(ProfileManager.updatePersonalInformation(info), () => this.setupProfileInfoPersonal());
+    const person = { ...info, ...localNames(info, this.profileInfo?.personal) };
+    return this.own(ProfileManager.updatePersonalInformation(person), () => this.setupProfileInfoPersonal());
   }
   updateContact(contact: ContactValues): Promise<boolean> {
     return this.own(ProfileManager.updateContact(contact), async () => {
@@ -115,13 +118,15 @@ export class ProfileStore extends HeldProfile {
   /** Adds a member while none is selected. */
   async createOrUpdateFamilyInformation(info: PersonalInformation): Promise<boolean> {
     trimNames(info);
-    const person = { ...info, birthdate: DateManager.format(info.birthdate, 'dd/MM/yyyy') };
+    const birthdate = DateManager.format(info.birthdate, 'dd/MM/yyyy');
+    const person = { ...info, ...localNames(info, this.getFamilyById), birthdate };
     return this.selectFamilyId
       ? ProfileManager.updateFamilyInformation(person, String(this.selectFamilyId))
       : ProfileManager.createFamilyInformation(person);
   }
   /** The same for a traveller of a booking. */
-  createOrUpdateFamily(member: Family, mileage?: PersonalMileage): Promise<boolean> {
+  createOrUpdateFamily(traveller: Family, mileage?: PersonalMileage): Promise<boolean> {
+    const member = Object.assign(copyRecord(traveller), localNames(traveller, this.getFamilyById));
     return this.selectFamilyId
       ? FamilyManager.updateMember(member, String(this.selectFamilyId), mileage)
       : FamilyManager.createMember(member, mileage);

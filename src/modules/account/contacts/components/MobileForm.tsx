@@ -4,7 +4,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MobileNumberField } from '@/modules/memberAccount/components/MobileNumberField';
 import { SheetPage } from '../../components/SheetPage';
-import { useFilled } from '../../profile/components/editors/useFilled';
+import { useFilled } from '../../components/useFilled';
 
 type Props = {
   /** Puts into the store what the form starts with. */

@@ -4,7 +4,7 @@ import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { StackScreenProps } from '../../components/StackScreenProps';
-import { useFirstLoad } from '../../profile/components/useFirstLoad';
+import { useFirstLoad } from '../../components/useFirstLoad';
 import { ContactList } from '../components/ContactList';
 import { ModalMakeDefault } from '../components/ModalMakeDefault';
 import { sheetActions } from '../components/sheetActions';

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
@@ -53,4 +53,16 @@ test('a member without a password gets one with the new address, and stays signe
   const next = await resend(otpToken);
   expect(await verify(code(), next)).toBe(true);
   expect([member.password, member.emails.length, form.isLocal]).toEqual(['Island4Two', 2, true]);
+});
+
+test('an address alone has its code sent and closes the form, unless it is in use', async () => {
+  const { root, stores, navigate } = await memberApp(world);
+  const [form, pop] = [stores.EmailAccountUIStore, vi.fn()];
+  form.setEmail('demo@example.com');
+  await form.addEmailOnly({ pop });
+  expect([root.AlertStore.header, pop.mock.calls.length]).toEqual(['alert.email.already.used.header', 0]);
+  form.setEmail('alone@example.com');
+  await form.addEmailOnly({ pop });
+  expect([world.outbox[0]?.to, pop.mock.calls.length, form.email]).toEqual(['alone@example.com', 1, '']);
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -19,8 +19,13 @@ export class ContactFlow {
   /** `list` is the route of the stack that starts with the list. */
   constructor(private readonly list: string) {}
 
+  /** A second press does nothing. */
+  async once(work: () => Promise<unknown>): Promise<void> {
+    await this.sending.run(work);
+  }
+
   async askForCode({ send, onSent, onRefused, ...check }: CodeRequest): Promise<void> {
-    await this.sending.run(async () => {
+    await this.once(async () => {
       const counts = this.questions.ask();
       const otpToken = await whileBusy(send);
       if (!counts()) return;
@@ -38,6 +43,6 @@ export class ContactFlow {
 
   /** A change without a code. Only the list tells how it went. */
   async change(send: () => Promise<boolean>): Promise<void> {
-    await this.sending.run(() => whileBusy(send));
+    await this.once(() => whileBusy(send));
   }
 }

@@ -110,6 +110,15 @@ export class EmailAccountUIStore {
         tell(['alert.signup.email.error.header', 'alert.signup.email.error.title'], 'member.signup.button.close'),
     });
   }
+  /** Only has the code sent, and closes the form of `navigation`. */
+  addEmailOnly(navigation: { pop(): void }): Promise<void> {
+    const { email } = this;
+    return this.flow.once(async () => {
+      if (!(await whileBusy(() => this.store.addEmail({ email })))) return this.alertAlreadyEmail();
+      navigation.pop();
+      this.clearStoreAddEmail();
+    });
+  }
   verifyOTP(pin: string, otpToken: string): Promise<boolean> {
     const { password, confirmPassword } = this;
     return this.flow.verify(async () => {

@@ -14,6 +14,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AccountPage } from '@/modules/memberAccount/components/AccountPage';
 import type { Family } from '../../models/Family';
@@ -58,13 +59,15 @@ export const MemberListScreen = observer(function MemberListScreen({
   );
 });
 
+/** Empty for a number that cannot be read. */
+const getMemberInfo = ({ contact: { phone } }: Family): string =>
+  phone.cnumber ? TextFormatUtil.phoneFormatNational(phone.cnumber) : t('account.family.member.no.phone.number');
+
 function MemberCard({ member, onPress }: { member: Family; onPress: () => void }) {
-  const { t } = useTranslation();
   const { icon } = useTheme().color;
   const styles = useStyles();
-  const { firstname, midname, lastname, contact } = member;
-  const { cnumber } = contact.phone;
-  const phone = cnumber ? TextFormatUtil.phoneFormatNational(cnumber) : t('account.family.member.no.phone.number');
+  const { firstname, midname, lastname } = member;
+  const phone = getMemberInfo(member);
   return (
     <Card onPress={onPress} style={styles.row}>
       <SVGBase xml={ImageManager.v2.icon32.User_32px} color={icon.fillPrimary} />

@@ -5,10 +5,10 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { EditorPage } from '../../components/EditorPage';
+import { useFilled } from '../../components/useFilled';
 import { Family } from '../../models/Family';
-import { EditorPage } from '../../profile/components/editors/EditorPage';
 import { PersonalFields } from '../../profile/components/editors/PersonalFields';
-import { useFilled } from '../../profile/components/editors/useFilled';
 import { usePerson } from '../../profile/components/usePerson';
 
 export const NewMemberScreen = observer(function NewMemberScreen() {

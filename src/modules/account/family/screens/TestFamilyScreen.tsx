@@ -8,9 +8,9 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { EditorPage } from '../../components/EditorPage';
 import { copyRecord } from '../../models/copyRecord';
 import type { Family } from '../../models/Family';
-import { EditorPage } from '../../profile/components/editors/EditorPage';
 import { TitleField } from '../../profile/components/sheets/TitleField';
 
 function describe(value: unknown): string {

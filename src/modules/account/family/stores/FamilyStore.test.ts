@@ -65,7 +65,7 @@ test('a form that asks for little takes nothing away from a family member', asyn
   expect(await store.addToFamilyMember(traveller('SUDA', { contact, mileage: [...mileage, miles('2')] }))).toBe(true);
   expect(app.held.getNumberFamily).toBe(4);
   expect(app.held.selectFamilyId).toBe(before.id);
-  const { phone: _phone, contact: _contact, passport: _passport, firstname: _first, lastname: _last, ...same } = before;
+  const { phone: _phone, contact: _contact, passport: _passport, ...same } = before;
   expect(suda()).toMatchObject(same);
   expect(suda()).toMatchObject({
     passport: { ...before.passport },

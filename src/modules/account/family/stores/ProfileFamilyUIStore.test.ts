@@ -165,3 +165,11 @@ test('another member of the same names stands in the way of a change, the edited
   form.personalInformaion.firstnameEn = 'Phupha';
   expect(form.isDuplicateMember).toBe(false);
 });
+
+test('a new birth date leaves the names in Thai alone', async () => {
+  form.fillPersonal(suda());
+  form.personalInformaion.birthdate = '1991-01-02';
+  await form.updatePersonalInformation(app.alert, app.navigation, true);
+  await app.alert.actions?.at(-1)?.onPress();
+  expect(suda()).toMatchObject({ birthdate: '1991-01-02', firstname: 'สุดา', lastname: 'ใจดี' });
+});

@@ -86,10 +86,7 @@ export class ProfileFamilyUIStore extends ProfileForm {
         setState('Saved');
         return this.store.updatePersonalInformation(this.personalInformaion);
       },
-      leave: () => {
-        navigation.pop();
-        setTimeout(() => setState('Editing'), 300); // the form slides away first
-      },
+      afterwards: () => setTimeout(() => setState('Editing'), 300), // the form slides away first
       tell: [`FAMILY.${mode}.MEMBER.SUCCESS`, `FAMILY.${mode}.MEMBER.FAIL`],
     });
   }

@@ -1,5 +1,6 @@
 import { copyRecord } from '../../models/copyRecord';
 import type { Family } from '../../models/Family';
+import { localNames } from '../../models/localNames';
 import { Passport } from '../../models/Passport';
 import type { PersonalMileage } from '../../models/PersonalMileage';
 import { sameMileage } from '../../models/sameMileage';
@@ -34,9 +35,7 @@ const numberOf = ({ IDnumber, passport }: Family): string => IDnumber || passpor
 /** The record of a traveller who is new to the family. */
 export const factoryMember = (traveller: Family): Family =>
   Object.assign(copyRecord(traveller), {
-    firstname: traveller.firstnameEn,
-    midname: traveller.midnameEn,
-    lastname: traveller.lastnameEn,
+    ...localNames(traveller),
     IDnumber: numberOf(traveller),
     passport: getPassport(traveller),
   });
@@ -59,6 +58,7 @@ export const margeMember = (stored: Family, traveller: Family): Family =>
       contact: withGiven(stored.contact, { phone: traveller.contact.phone, email: traveller.contact.email }),
       passport: getPassport(traveller, stored),
     },
+    localNames({ ...traveller, midnameEn: traveller.midnameEn || stored.midnameEn }, stored),
   );
 
 /** The traveller's frequent-flyer number, unless there is none or the family member has it already. */

@@ -5,7 +5,7 @@ import { DeviceManager } from '@/core/device/DeviceManager';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { VersionAPIManager } from '@/core/lookups/VersionAPIManager';
-import { useFirstLoad } from '../../profile/components/useFirstLoad';
+import { useFirstLoad } from '../../components/useFirstLoad';
 
 /** The version of the app and, for its developers, that of the member service. */
 export function VersionLines() {

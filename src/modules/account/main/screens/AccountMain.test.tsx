@@ -92,3 +92,12 @@ test.each([
   await userEvent.click(await screen.findByText(`2fa.setting.security.method.${method}.title`));
   expect(await screen.findByText(note)).toBeTruthy();
 });
+
+test('biometrics that waited for a pincode are forgotten when none was created', async () => {
+  const store = root.AccountProfileStore.SecurityMainUIStore;
+  await open('Security');
+  await press('security.setting.pincode.title');
+  act(() => void Object.assign(store, { shouldBiometricActive: true, biometricActive: true }));
+  await act(async () => container.goBack());
+  expect([store.shouldBiometricActive, store.biometricActive]).toEqual([false, false]);
+});

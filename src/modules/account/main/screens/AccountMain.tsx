@@ -18,8 +18,8 @@ import {
   FIRST_SIGN_UP,
 } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 import { PromotionBanner } from '@/modules/promotion/customerPromotion/PromotionBanner';
+import { useFirstLoad } from '../../components/useFirstLoad';
 import { OwnPhotoSheet } from '../../profile/components/sheets/OwnPhotoSheet';
-import { useFirstLoad } from '../../profile/components/useFirstLoad';
 import { afterSheet } from '../../stores/dialogs';
 import { AccountMenu } from '../components/AccountMenu';
 import { MemberCard } from '../components/MemberCard';

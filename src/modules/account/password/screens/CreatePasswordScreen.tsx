@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NewPasswordFields } from '@/modules/memberAccount/components/NewPasswordFields';
-import { EditorPage } from '../../profile/components/editors/EditorPage';
+import { EditorPage } from '../../components/EditorPage';
 
 const texts = {
   password: {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
 import type { StackScreenProps } from '../../components/StackScreenProps';
-import { useFirstLoad } from '../../profile/components/useFirstLoad';
+import { useFirstLoad } from '../../components/useFirstLoad';
 import { ChangePasswordForm } from '../components/ChangePasswordForm';
 import { NoPasswordView } from '../components/NoPasswordView';
 import { ChangePassword } from '../routes';

@@ -23,6 +23,9 @@ function fieldTables(whose: Whose) {
     titleKey,
     text,
   });
+  const mileageNumber = row('family.personal.mileage.number', 'account.profile.title.mileage.number', ({ mileage }) =>
+    short(mileage[0]?.mileage_number),
+  );
   return {
     personalInformation: [
       row(`${whose}.personal.title`, 'account.profile.title.title', ({ title }) => title.name_en),
@@ -36,6 +39,23 @@ function fieldTables(whose: Whose) {
         short(nationality.nameEn),
       ),
       row(`${whose}.personal.id.number`, 'account.profile.title.id.number', ({ IDnumber }) => short(IDnumber)),
+    ],
+    personalPassport: [
+      row(`${whose}.personal.passport.number`, 'account.profile.title.passport.number', ({ passport }) =>
+        short(passport.no),
+      ),
+      row(`${whose}.personal.passport.expired`, 'account.profile.title.passport.expired', ({ passport }) =>
+        TextFormatUtil.dateFormat(passport.expire_date),
+      ),
+      row(`${whose}.personal.issue.country`, 'account.profile.title.issue.country', ({ passport }) =>
+        short(passport.issued_country.nameEn),
+      ),
+    ],
+    personalMileage: [
+      row(`${whose}.personal.mileage.airline`, 'account.profile.title.mileage.airline', ({ mileage }) =>
+        short(mileage[0]?.mileage_airline_name),
+      ),
+      ...(whose === 'family' ? [mileageNumber] : []),
     ],
     personalVaccine: [
       row(`${whose}.personal.covid.vaccine`, 'account.profile.title.covid.vaccine', ({ covidVaccine }) =>
@@ -52,9 +72,25 @@ function fieldTables(whose: Whose) {
       ),
       row(`${whose}.contacts.email`, 'account.profile.placeholder.email', ({ contact }) => short(contact.email)),
     ],
+    // These two have the member's switches for the family too.
+    contactAddress: [
+      row('profile.address.current', 'account.profile.title.current.address', ({ address }) =>
+        short(address.addressno || address.name),
+      ),
+    ],
+    contactTaxDetail: [
+      row(
+        'profile.address.tax.invoice',
+        'account.profile.title.mobile.number',
+        (person) => person.phone && phone(person.phone),
+      ),
+      row('profile.contacts.tax.address', 'account.profile.title.emergency.home.number', ({ contact }) =>
+        short(contact.emergencyHomeNumber.cnumber),
+      ),
+    ],
   };
 }
 
-/** The lines of the cards on a person's two tabs. */
+/** The lines that tell of a person. The tabs draw the passport, the mileage and the addresses in ways of their own. */
 export const ProfileFieldTables = fieldTables('profile');
 export const FamilyFieldTables = fieldTables('family');

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
-import { useFirstLoad } from '../components/useFirstLoad';
+import { useFirstLoad } from '../../components/useFirstLoad';
 import { NoPassport, PassportView } from './ownScreens';
 
 export const PassportScreen = observer(function PassportScreen() {

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
+import { useFirstLoad } from '../../components/useFirstLoad';
 import type { ProfileStore } from '../../stores/ProfileStore';
 import { CardList } from '../components/page/CardList';
 import { ContactTab } from '../components/page/ContactTab';
 import { PersonalCards } from '../components/page/PersonalCards';
 import { ProfilePage } from '../components/page/ProfilePage';
 import { OwnPhotoSheet } from '../components/sheets/OwnPhotoSheet';
-import { useFirstLoad } from '../components/useFirstLoad';
 
 const loadPersonalTab = (member: ProfileStore) =>
   Promise.allSettled([member.setupProfileInfoPersonal(), member.setupMileage(), member.setupHealth()]);

@@ -1,8 +1,10 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { onMemberChange } from '@/core/state/onMemberChange';
+import { whileBusy } from '@/core/state/whileBusy';
 import type { ImagePassport } from '../../models/ImagePassport';
 import type { Id } from '../../models/readId';
+import { succeeds } from '../../stores/succeeds';
 
 /** What the screens of a passport's photo hold. */
 export abstract class PassportPhotoStore {
@@ -49,15 +51,7 @@ export abstract class PassportPhotoStore {
       this.passportPhotoID = id;
     });
   }
-  protected async underOverlay(upload: () => Promise<boolean>): Promise<boolean> {
-    const { AppStore } = this.rootStore;
-    await AppStore.show();
-    try {
-      return await upload();
-    } catch {
-      return false;
-    } finally {
-      await AppStore.hide();
-    }
+  protected underOverlay(upload: () => Promise<boolean>): Promise<boolean> {
+    return whileBusy(() => succeeds(upload));
   }
 }

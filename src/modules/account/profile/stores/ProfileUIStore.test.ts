@@ -228,3 +228,17 @@ test("a passport's countries are kept by their ids, in both languages; an unknow
   nationality.id = 9999;
   expect(await app.submit(form, 'createPersonalPassport')).toBe('PROFILE.PASSPORT.UPDATE.FAIL');
 });
+
+test('a name in Thai outlasts a save, until its English one changes', async () => {
+  form.fillPersonal(app.root.AccountProfileStore.FamilyStore.ownerInformation!);
+  Object.assign(form.personalInformaion, { birthdate: '1991-01-02', lastnameEn: 'DEE' });
+  await app.submit(form, 'updatePersonalInformation');
+  expect(app.member.person).toMatchObject({ birthdate: '1991-01-02', firstname: 'สมชาย', lastname: 'DEE' });
+});
+
+test('whoever went back during a save is told of it, and stays where they are', async () => {
+  form.personalInformaion.covidVaccine = 'No';
+  app.navigation.isFocused.mockReturnValue(false);
+  expect(await app.submit(form, 'updateVaccinePersonal')).toBe('update.vaccine.success.title');
+  expect(app.navigation.pop).not.toHaveBeenCalled();
+});

@@ -4,10 +4,12 @@ import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { whileBusy } from '@/core/state/whileBusy';
 
 /** The navigation that a form's screen was given. */
 export interface FormNavigation {
   pop(): void;
+  isFocused(): boolean;
   /** Replaces the routes of the stack that the form is in. */
   reset(state: { index: number; routes: { name: string }[] }): void;
 }
@@ -25,6 +27,8 @@ interface Submission {
   readonly forMemberOnly?: boolean;
   /** How the form is left, whatever the answer was; usually one screen back. */
   readonly leave?: () => void;
+  /** Follows the leaving, also where the member had left already. */
+  readonly afterwards?: () => void;
   readonly tell: readonly [saved: string, failed: string];
 }
 
@@ -38,14 +42,13 @@ function saveOnce(alert: AlertStore, navigation: FormNavigation, form: Submissio
 }
 
 async function save({ rootStore }: AlertStore, navigation: FormNavigation, form: Submission): Promise<void> {
-  const { AppStore, StickyStore } = rootStore;
   const { leave = () => navigation.pop(), tell } = form;
-  await AppStore.show();
-  const success = await form.save();
-  await AppStore.hide();
+  const success = await whileBusy(form.save);
   if (form.forMemberOnly && !AuthManager.token) return;
-  leave();
-  StickyStore.show({ message: t(tell[success ? 0 : 1]), success });
+  // Whoever went back meanwhile would lose the screen that is in front now.
+  if (navigation.isFocused()) leave();
+  form.afterwards?.();
+  rootStore.StickyStore.show({ message: t(tell[success ? 0 : 1]), success });
 }
 
 /** Asks, saves under the loading overlay, leaves the form and tells how it went. */

@@ -15,4 +15,9 @@ export class SecurityMainStore {
   async generateSecretCode(): Promise<AuthenticatorSecret | undefined> {
     return undefined;
   }
+
+  /** Without a secret no code is right. */
+  async verifySecretCode(): Promise<boolean> {
+    return false;
+  }
 }

@@ -4,6 +4,8 @@ import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import { CityManager } from '../../../lookups/CityManager';
 import { DistrictManager } from '../../../lookups/DistrictManager';
 import { SubDistrictManager } from '../../../lookups/SubDistrictManager';
@@ -11,8 +13,6 @@ import type { Whose } from '../../models/Whose';
 import type { AddressName } from '../../stores/AddressForms';
 import { usePerson } from '../usePerson';
 import { AddressFields } from './AddressFields';
-import { EditorPage } from './EditorPage';
-import { useFilled } from './useFilled';
 
 /** The editor of either address. That for tax invoices can start as a copy of the current one. */
 export const AddressEditor = observer(function AddressEditor({ whose, path }: { whose: Whose; path: AddressName }) {

@@ -3,12 +3,12 @@ import type { InputTextMode } from '@/common/components/Base/inputs/InputTextMod
 import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { MainStack } from '@/core/navigation/MainStack';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import { isVisible } from '../../models/FieldRow';
 import type { Whose } from '../../models/Whose';
 import { usePerson } from '../usePerson';
-import { EditorPage } from './EditorPage';
 import { type FieldLabels, fieldTexts } from './fieldTexts';
-import { useFilled } from './useFilled';
 
 type PhoneName = 'mobileNumber' | 'homeNumberEmergency' | 'mobileNumberEmergency';
 

@@ -7,12 +7,12 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import type { MileageProgram } from '@/modules/checkout/models/MileageProgram';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import { isVisible } from '../../models/FieldRow';
 import type { Whose } from '../../models/Whose';
 import { usePerson } from '../usePerson';
-import { EditorPage } from './EditorPage';
 import { fieldTexts } from './fieldTexts';
-import { useFilled } from './useFilled';
 
 const NUMBER = 'account.profile.placeholder.mileage.number';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import type { Whose } from '../../models/Whose';
 import { usePerson } from '../usePerson';
-import { EditorPage } from './EditorPage';
 import { PersonalFields } from './PersonalFields';
-import { useFilled } from './useFilled';
 
 export const PersonalEditor = observer(function PersonalEditor({ whose }: { whose: Whose }) {
   const { form, person, submit } = usePerson(whose);

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import { isVisible } from '../../models/FieldRow';
 import { vaccineText } from '../../models/fieldTables';
 import type { Whose } from '../../models/Whose';
 import { ModalVaccine } from '../sheets/ModalVaccine';
 import { usePerson } from '../usePerson';
-import { EditorPage } from './EditorPage';
 import { fieldTexts } from './fieldTexts';
-import { useFilled } from './useFilled';
 
 const PLACEHOLDER = 'account.profile.placeholder.covid.vaccine';
 

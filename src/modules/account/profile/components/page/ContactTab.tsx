@@ -42,11 +42,12 @@ export const ContactTab = observer(function ContactTab({ whose }: { whose: Whose
   );
 });
 
+const checkCountry = ({ country }: Address): boolean => country.id === 'TH';
+
 function AddressLines({ address }: { address: Address }) {
-  const [number, road, subDistrict, district, city] =
-    address.country.id === 'TH'
-      ? [address.addressno, address.road, address.subDistrict.name, address.district.name, address.state.name]
-      : [address.name, address.address1, '', address.address2, address.city];
+  const [number, road, subDistrict, district, city] = checkCountry(address)
+    ? [address.addressno, address.road, address.subDistrict.name, address.district.name, address.state.name]
+    : [address.name, address.address1, '', address.address2, address.city];
   return (
     <>
       <FieldLine titleKey="account.profile.tabview.address" text={number} />

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { EditorPage } from '../../../components/EditorPage';
+import { useFilled } from '../../../components/useFilled';
 import { isVisible } from '../../models/FieldRow';
 import { type PassportField, passportData, passportEdit } from '../../models/passportTables';
 import type { Whose } from '../../models/Whose';
-import { EditorPage } from '../editors/EditorPage';
-import { useFilled } from '../editors/useFilled';
 import { usePerson } from '../usePerson';
 import { PassportFormField } from './PassportFormField';
 

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MobileNumberField } from '@/modules/memberAccount/components/MobileNumberField';
+import { useFilled } from '../../../components/useFilled';
 import { defaultMobile } from '../../../models/signinWays';
-import { useFilled } from '../../../profile/components/editors/useFilled';
 import { SetupPage } from '../../components/SetupPage';
 
 export const Setup2FAMobileScreen = observer(function Setup2FAMobileScreen() {
