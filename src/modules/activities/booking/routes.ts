@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ActivitiesParams } from '../routes';
+import type { BookedItem } from './models/BookedItem';
 
 /** The routes of the step that asks who is coming. */
 export const ActivitiesBookingRoutes = {
@@ -11,8 +12,8 @@ export const ActivitiesBookingRoutes = {
 export type ActivitiesBookingParams = {
   ActivitiesBookingMain: undefined;
   ActivitiesContractDetail: undefined;
-  /** Among the visitors of what is being booked. */
-  ActivitiesVisitorDetail: { position: number };
+  /** `position` is among the visitors of what is being booked; `extraDatas` are questions for this one alone. */
+  ActivitiesVisitorDetail: { position: number; extraDatas?: BookedItem['questions'] };
 };
 
 /** These screens also reach the routes of the stack around them. */

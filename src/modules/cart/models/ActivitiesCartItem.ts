@@ -11,7 +11,8 @@ import { PRODUCTS } from './PRODUCTS';
 
 function readVisitor(pax: Fields) {
   const row = new PaxAmount(pax.value('paxAmount'));
-  return { row, nationable: nationalitiesOf(readTargetMarkets(pax.record('paxAmount')), row.requiredTarget?.code) };
+  const nationable = nationalitiesOf(readTargetMarkets(pax.record('paxAmount')), row.requiredTarget?.code);
+  return { row, nationable, nationality: pax.text('nationality') };
 }
 
 export class ActivitiesCartItem extends CartItem {

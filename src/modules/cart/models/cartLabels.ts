@@ -4,7 +4,7 @@ import { cartLocaleSimple } from '../locale/cartLocaleSimple';
 import { cartLocalForm } from '../locale/cartLocalForm';
 import { cartStep } from './cartStep';
 
-const { text, alert } = cartLocaleSimple;
+const { text } = cartLocaleSimple;
 const { title, placeholder, error, warning } = cartLocalForm;
 const { confirmaionPage: page } = cartLocale;
 
@@ -20,7 +20,6 @@ export const cartLabels: BookingLabels = {
   steps: cartStep,
   itemCount: text.item,
   myDetail: text.myDetails,
-  failed: alert.preComfirm.failed,
   information: {
     header: cartLocale.bookingPage.headerWithCount,
     contact: title.contact,

@@ -1,4 +1,5 @@
 import type { RootStore } from '@/app/RootStore';
+import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { NationalityManager } from '@/core/lookups/NationalityManager';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
@@ -7,6 +8,7 @@ import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 /** What the forms choose from. Never fails: a list that is missing leaves its picker empty. */
 export async function loadFormLists({ AuthStore, ProfileStore }: RootStore): Promise<void> {
   await Promise.allSettled([
+    AppNationalityManager.nationalitiesMap.size === 0 && AppNationalityManager.fetch(),
     NationalityManager.init(),
     CountryCodeManager.init(),
     PassengerManager.init(),

@@ -2,10 +2,8 @@ import { t } from '@/core/locale/Translations';
 import { Fields } from '@/core/network/Fields';
 import { rootStore } from '@/core/rootStore';
 import { whileBusy } from '@/core/state/whileBusy';
+import { sheetPause } from '@/modules/checkout/managers/sheetPause';
 import { ActivitiesQuery } from '../../api/ActivitiesQuery';
-
-/** The summary sheet has closed after so many milliseconds: phones show no overlay above one that is closing. */
-const SHEET_CLOSES = 700;
 
 export const showOutcome = (label: string, success: boolean): void =>
   void rootStore().StickyStore.show({ message: t(label), success });
@@ -18,7 +16,7 @@ export async function fetchOrderRef(body: object): Promise<string> {
 
 /** Makes the booking, once the summary sheet is gone. Gives the reply if it holds a payment reference. */
 export async function preconfirm(body: object, referencePath: string, failLabel: string) {
-  await new Promise((resolve) => setTimeout(resolve, SHEET_CLOSES));
+  await sheetPause();
   const reply = new Fields((await whileBusy(() => ActivitiesQuery().preBooking(body))).data);
   const paymentReference = reply.text(referencePath);
   if (paymentReference) return { paymentReference, reply };

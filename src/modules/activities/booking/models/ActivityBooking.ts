@@ -52,7 +52,6 @@ export class ActivityBooking {
   readonly endDate: string;
   readonly pdfFileUrl: string;
   readonly bookingHolder: ReturnType<typeof readPerson>;
-  readonly holderLastName: string;
   /** Of all its sources. */
   readonly packages: readonly BookedPackage[];
   readonly prices: PriceBreakdown;
@@ -68,7 +67,6 @@ export class ActivityBooking {
     this.endDate = fields.text('endDate');
     this.pdfFileUrl = fields.text('pdfFileUrl');
     this.bookingHolder = readPerson(fields.record('bookingHolder'));
-    this.holderLastName = fields.text('bookingHolder.surname');
     this.packages = recordsOf(fields, 'reservationBookingSources')
       .flatMap((source) => recordsOf(source, 'reservationBookingSourceActivityPackages'))
       .map(readPackage);

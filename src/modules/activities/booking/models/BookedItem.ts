@@ -6,6 +6,8 @@ export interface BookedVisitor {
   readonly row: PaxAmount;
   /** The codes of the nationalities that may have this price; empty for all. */
   readonly nationable: readonly string[];
+  /** The code that the cart holds for this visitor from an earlier checkout. */
+  readonly nationality?: string;
 }
 
 /** What a card says of a package, be it chosen, in the cart or booked. */

@@ -26,7 +26,6 @@ export const activitiesLabels = {
   steps: ActivitiesStep,
   cardFooter: localeBookingInfo.showCaseCardFooterText,
   myDetail: localeBookingInfo.myDetailTitle,
-  failed: localeConfirmation.preBookingFail,
   information: {
     header: localeBookingInfo.headerTitle,
     contact: localeBookingInfo.contactTitle,
@@ -59,6 +58,7 @@ export const activitiesLabels = {
     button: 'tour.confirmation.continue.button.text',
     summary: localeConfirmation.detailSummary,
     summaryPrices: localeConfirmation.detailSummaryPriceTitle,
+    summaryTotal: 'tour.detail.summary.modal.title',
     summaryButton: 'tour.confirmation.booking.button.text',
   },
   tax: {

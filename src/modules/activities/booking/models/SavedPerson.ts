@@ -3,6 +3,7 @@ import { nationalPhone } from '@/core/lookups/phoneNumbers';
 import type { FormPhone } from '@/modules/checkout/models/formPhone';
 import { fullName } from '@/modules/checkout/models/fullName';
 import type { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
+import type { Answers } from './questions';
 
 /** A contact or a visitor as their form has saved them. */
 export interface SavedPerson {
@@ -14,7 +15,12 @@ export interface SavedPerson {
   readonly phoneNumber: FormPhone;
   readonly nationality: Nationality | undefined;
   readonly sameAsContact: boolean;
+  /** Of a visitor who was asked questions of their own. */
+  readonly answers?: Answers;
 }
+
+/** How a step writes the names of its people. */
+export type PersonNames = Readonly<Record<'contact' | 'visitor', (person: SavedPerson) => string>>;
 
 export const personName = ({ firstName, middleName, lastName }: SavedPerson): string =>
   fullName(firstName, middleName, lastName).toUpperCase();
@@ -22,6 +28,8 @@ export const personName = ({ firstName, middleName, lastName }: SavedPerson): st
 /** "MR. SOMCHAI JAIDEE" */
 export const titledName = (title: string | undefined, name: string): string =>
   fullName(title ? `${title.replace(/\.$/, '')}.` : '', name);
+
+export const nameWithTitle = (person: SavedPerson): string => titledName(person.title?.title, personName(person));
 
 /** "(+66) 081-234-5678", as the service writes it. */
 export function format_phone_numbers({ phoneCode, value }: FormPhone): string {

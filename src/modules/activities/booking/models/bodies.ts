@@ -58,7 +58,7 @@ export const createActivity = (
   answers: answerRecords(item, contact, answers),
   paxes: item.visitors.flatMap(({ row }, position) => {
     const person = visitors[position];
-    const paxAmount = { paxType: row.paxType, amountDetails: receivedDetails(row) };
+    const paxAmount = { paxType: row.paxType, amountDetails: { ...receivedDetails(row), ...person?.answers } };
     return person ? { ...personRecord(person, nationalityWords(person)), paxAmount } : [];
   }),
 });

@@ -11,8 +11,8 @@ export const shouldRenderField = (code: string): boolean => !isEmail(code) && !i
 export const shownQuestions = (questions: readonly ExtraData[]) =>
   questions.filter(({ code }) => shouldRenderField(code));
 
-/** Organisers read Latin letters. */
-export const ANSWER = /\w/;
+/** A Latin letter or a digit, or else a blank beside other writing. Blanks alone are no answer. */
+export const ANSWER = /\w|\S\s|\s\S/;
 
 /** With `allBlock`, also the optional ones need an answer. */
 export const areAnswered = (questions: readonly ExtraData[], answers: Answers, allBlock = false): boolean =>

@@ -21,10 +21,8 @@ export function name_match_type(text: string): 'adult' | 'child' | 'anonymous' {
 /** A kind of visitor in the traveller's language, as far as the app knows it. */
 export function getPaxTypeLabel(paxType: string, count = 1): string {
   const words = paxType.replace(/[_-]/g, ' ');
-  if (/adult/i.test(words))
-    return capitalize(words.replace(/adult/i, t(count > 1 ? localePerson.adults : localePerson.adult)));
-  if (/child/i.test(words))
-    return capitalize(words.replace(/child(ren)?/i, t(count > 1 ? localePerson.children : localePerson.child)));
+  if (/adult/i.test(words)) return capitalize(words.replace(/adult/i, t(localePerson.adults, { count })));
+  if (/child/i.test(words)) return capitalize(words.replace(/child(ren)?/i, t(localePerson.children, { count })));
   if (/senior/i.test(words)) return capitalize(t(localePerson.seniorCitizen));
   return capitalize(/^infant$/i.test(words) ? t('activities.person.infant.text') : words);
 }

@@ -3,10 +3,11 @@ import { useEffect } from 'react';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MainStack } from '@/core/navigation/MainStack';
-import { signInAndReturn } from '../../managers/signInAndReturn';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { Activities } from '../../routes';
 import { InformationView } from '../components/information/InformationView';
 import { activitiesLabels } from '../models/BookingLabels';
+import { slotNames } from '../models/slotNames';
 import { ActivitiesBookingRoutes, type BookingScreenProps } from '../routes';
 
 const signIn = () => signInAndReturn(MainStack.ActivitiesStack);
@@ -27,6 +28,7 @@ export const ActivitiesBookingInformationScreen = observer(function ActivitiesBo
     <InformationView
       party={bookingStore.party}
       labels={activitiesLabels}
+      slotNames={slotNames}
       banner={!AuthStore.isAuthenticated && <DetailGuideCard onPress={signIn} />}
       onContact={() => navigation.navigate(ActivitiesBookingRoutes.ContractDetail)}
       onVisitor={(_item, position) => navigation.navigate(ActivitiesBookingRoutes.VisitorDetail, { position })}

@@ -85,7 +85,9 @@ const BookingView = observer(function BookingView({ navigation, route }: Props) 
       stop();
       refetch();
     });
-    await toPayment(activitiesPayment({ items: packages, prices, paymentReference, mail: bookingHolder.email }));
+    const rows = prices.rows.map((row, place) => ({ ...row, title: packages[place]?.activityName || row.title }));
+    const mail = bookingHolder.email;
+    await toPayment(activitiesPayment({ items: packages, prices: { ...prices, rows }, paymentReference, mail }));
   };
   const bookAgain = () =>
     DeeplinkManager.navigation.push(MainStack.ActivitiesStack, {

@@ -39,10 +39,11 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
       store={store}
       footer={
         <BookingPriceBar
+          byKind
           items={choice ? [choice] : []}
           labels={activitiesLabels}
           textButton={t(fromAddtoCart ? 'activities.add.to.cart.button' : localeSelectPackage.continueButtonText)}
-          disabled={!choice || (fromAddtoCart && cannotAdd)}
+          disabled={!store.canGotoConfirm || (fromAddtoCart && cannotAdd)}
           onSubmit={fromAddtoCart ? onAddToCart : onContinue}
         />
       }

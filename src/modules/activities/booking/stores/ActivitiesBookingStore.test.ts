@@ -65,6 +65,16 @@ describe('a form', () => {
     expect(draftOf(fields).isValidateAll).toBe(isValid);
   });
 
+  it.each([
+    ['Riverside', true],
+    ['โรงแรม ริมน้ำ', true],
+    ['โรงแรม', false],
+    ['  ', false],
+  ])('with the answer "%s" to a required question can be saved: %s', (answer, isValid) => {
+    const settings = { questions: [{ code: 'HOTEL', text: '', required: true }], answers: { HOTEL: answer } };
+    expect(draftOf({}, settings).isValidateAll).toBe(isValid);
+  });
+
   it('is held back by a misspelt address and by a number that does not exist', () => {
     const [domain] = ConfigurationManager.get('email.domain.misspelling.list')!.split(',');
     expect(draftOf({ email: `mana@${domain?.replace('@', '')}.com` })).toMatchObject({
@@ -124,6 +134,17 @@ describe('the order', () => {
       '(+66) 081-234-5678',
       'Riverside',
       undefined,
+    ]);
+  });
+
+  it("sends a visitor's own answers beside the details of their price", async () => {
+    const { bookingStore } = await fillBooking(
+      'skyview-deck',
+      ['adult-[0]'],
+      draftOf({ answers: { DIET: 'None' } }).person,
+    );
+    expect(bookingStore.order?.activities[0]?.paxes).toMatchObject([
+      { paxAmount: { amountDetails: { paxType: 'ADULT', DIET: 'None' } } },
     ]);
   });
 
@@ -189,7 +210,8 @@ describe('the booking', () => {
     const [payable, ...others] = (await Promise.all([submit(orderRef), submit(orderRef)])).flat();
     expect([others, toast.mock.calls]).toEqual([[], []]);
     expect(payable?.prices).toMatchObject({ totalBase: 1300, WNDdiscount: 260, total: 840 });
-    const view = new ActivitiesRetrieveStore({ bookingId: payable?.bookingId, holderLastName: 'dee' });
+    const bookingId = [...world.activities.bookings.keys()].at(-1);
+    const view = new ActivitiesRetrieveStore({ bookingId, holderLastName: 'dee' });
     await view.refetch();
     expect(payable?.prices).toMatchObject(view.data!.prices);
     expect(await submit(orderRef)).toEqual([]);

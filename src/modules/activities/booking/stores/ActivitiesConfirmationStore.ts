@@ -14,9 +14,6 @@ export interface Payable {
   readonly prices: PriceBreakdown;
   readonly paymentReference: string;
   readonly mail: string;
-  /** What finds the booking, where the service has told its number. */
-  readonly bookingId?: string;
-  readonly lastName?: string;
 }
 
 /** The last step of booking one package: its discounts, and the booking itself. */
@@ -45,7 +42,7 @@ export class ActivitiesConfirmationStore {
     const { order, party, taxAddress } = this.bookingStore;
     if (!order) return showOutcome(localeConfirmation.preBookingFail, false);
     const { items } = party;
-    const { email: mail, surname: lastName } = order.bookingHolder;
+    const { email: mail } = order.bookingHolder;
     const chosen = this.discounts.discountStrategy.toValue();
     const shown = priceBreakdown(items, this.rootStore.AuthStore.isAuthenticated, chosen);
     const body = createPrebooking(orderRef, order, chosen, taxAddress.taxInvoice);
@@ -54,7 +51,7 @@ export class ActivitiesConfirmationStore {
       if (!booked) return;
       const { paymentReference, reply } = booked;
       const prices = { ...shown, total: reply.number('finalPrice', shown.total) };
-      await onBooked({ items, prices, paymentReference, mail, lastName, bookingId: reply.text('bookingId') });
+      await onBooked({ items, prices, paymentReference, mail });
     });
   }
 }

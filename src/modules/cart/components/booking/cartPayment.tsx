@@ -31,7 +31,9 @@ const cards =
   ({ isExpiration }) => <PaidItems items={items} isGrey={isExpiration} />;
 const priceDetails =
   ({ prices }: Payable): PaymentViews['BookingDetail'] =>
-  () => <PriceBreakdownView prices={prices} labels={cartLabels.price} />;
+  () => (
+    <PriceBreakdownView prices={prices} labels={cartLabels.price} rowIcon={ImageManager.v2.icon32.Balloon_S_32px} />
+  );
 
 /** What the payment screens are told of a booking from the cart, which by then no longer holds its items. */
 export const cartPayment = (payable: Payable): PaymentHandOver & PaymentViews => ({

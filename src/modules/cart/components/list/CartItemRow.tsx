@@ -12,6 +12,8 @@ import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import type { CartItem } from '../../models/CartItem';
 import { rowData } from '../../models/rowData';
 import { CartThumbnail } from './CartThumbnail';
+import { ContentHeader } from './ContentHeader';
+import { DateTimeSelect } from './DateTimeSelect';
 import { SwipeToDelete } from './SwipeToDelete';
 
 type Handler = (item: CartItem) => void;
@@ -22,7 +24,13 @@ export type RowHandlers = {
   onDeleteItem: Handler;
 };
 
-type Props = RowHandlers & { item: CartItem; isSelected: boolean; isMember: boolean };
+type Props = RowHandlers & {
+  item: CartItem;
+  isSelected: boolean;
+  isMember: boolean;
+  /** An expired item cannot be selected, but still edited and deleted. */
+  kind?: 'payable' | 'expired';
+};
 
 const priceWithCurrency = (amount: number) => CurrencyManager.currency + NumberFormat.numberWithCommas(amount, false);
 
@@ -31,9 +39,8 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
   const { t } = useTranslation();
   const styles = useStyles();
   const { title, thumbnail, date, selling, dash } = rowData(item, isMember, LocaleManager.locale);
-  // The line breaks between its two dates, never inside one.
-  const dated = (end: 'start' | 'end') =>
-    `${t(`cart.${item.product.toLowerCase()}.date.${end}.title`)}: ${date}`.replaceAll(' ', '\u00a0');
+  const isDisable = props.kind === 'expired';
+  const grey = isDisable && styles.grey;
   return (
     <SwipeToDelete onDelete={() => props.onDeleteItem(item)}>
       {(isAside) => {
@@ -42,24 +49,21 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
           <Card holdsButtons onPress={press(onPressItem)} testID="cart-item" style={styles.card}>
             <CheckBox
               value={isSelected}
+              disabled={isDisable}
               accessibilityLabel={title}
               onPress={press(onPressCheckBox)}
               containerStyle={styles.box}
             />
-            <CartThumbnail uri={thumbnail} product={item.product} />
+            <CartThumbnail uri={thumbnail} product={item.product} isDisable={isDisable} />
             <View style={styles.column}>
               <CardButton onPress={press(onPressItem)}>
-                <Text weight="semibold" numberOfLines={1} style={styles.title}>
-                  {title}
-                </Text>
-                <Text numberOfLines={2} style={styles.note}>
-                  {date ? `${dated('start')} , ${dated('end')}` : dated('start')}
-                </Text>
+                <ContentHeader title={title} isDisable={isDisable} />
+                <DateTimeSelect productType={item.product} startStr={date} endStr={date} numberOfLines={2} />
               </CardButton>
               <View style={styles.foot}>
                 <View>
-                  {dash > 0 && <Text style={[styles.note, styles.dash]}>{priceWithCurrency(dash)}</Text>}
-                  <Text weight="bold" style={[styles.price, dash > 0 && styles.reduced]}>
+                  {dash > 0 && <Text style={[styles.dash, grey]}>{priceWithCurrency(dash)}</Text>}
+                  <Text weight="bold" style={[styles.price, dash > 0 && styles.reduced, grey]}>
                     {priceWithCurrency(selling)}
                   </Text>
                 </View>
@@ -82,10 +86,14 @@ const useStyles = themedStyles(({ typography }) => ({
   card: { minHeight: 154, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 0 },
   box: { alignSelf: 'stretch', paddingLeft: 12 },
   column: { flex: 1, gap: 10 },
-  title: { marginVertical: 0, fontSize: FontManager.textSmall },
-  note: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
-  dash: { textDecorationLine: 'line-through' },
+  dash: {
+    marginVertical: 0,
+    fontSize: FontManager.bage,
+    color: typography.textBody,
+    textDecorationLine: 'line-through',
+  },
+  grey: { color: typography.textDisable },
   price: { marginVertical: 0, fontSize: FontManager.small, color: typography.textTextLink },
   reduced: { fontSize: FontManager.textSmall },
 }));

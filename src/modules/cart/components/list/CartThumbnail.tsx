@@ -8,15 +8,17 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { RemotePicture } from '@/platform/views/RemotePicture';
 import { PRODUCTS, type Product } from '../../models/PRODUCTS';
 
+type Props = { uri: string; product: Product; isDisable: boolean };
+
 /** An item's picture, or its product's icon where there is none or it does not load. */
-export function CartThumbnail({ uri, product }: { uri: string; product: Product }) {
+export function CartThumbnail({ uri, product, isDisable }: Props) {
   const styles = useStyles();
   const { disable } = useTheme().color.icon;
   const [failed, setFailed] = useState('');
   const { icon } = AppMenuConfigManager.getProductConfig(product === PRODUCTS.Car_Rental ? 'CarRental' : product);
   const source = icon ? { uri: icon } : { xml: ImageManager.v2.icon16.Cart_16px };
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isDisable && styles.faded]}>
       {uri && uri !== failed ? (
         <RemotePicture uri={uri} onError={() => setFailed(uri)} style={styles.picture} />
       ) : (
@@ -37,5 +39,6 @@ const useStyles = themedStyles(({ background }) => ({
     pointerEvents: 'none',
     backgroundColor: background.whiteOverlay,
   },
+  faded: { opacity: 0.7 },
   picture: { width: '100%', height: '100%' },
 }));

@@ -4,7 +4,8 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { InformationView } from '@/modules/activities/booking/components/information/InformationView';
 import { InputExtras } from '../../components/booking/InputExtras';
 import { cartLabels } from '../../models/cartLabels';
-import { nameWithTitle } from '../../models/nameWithTitle';
+import { cartNames } from '../../models/cartNames';
+import { getPlaceHolder } from '../../models/getPlaceHolder';
 import { CartGlobal, type CartScreenProps } from '../../routes';
 
 /** The first step of the cart's checkout: who is coming, and what the organisers ask. */
@@ -26,7 +27,10 @@ export const CartBookingInformation = observer(function CartBookingInformation({
     <InformationView
       party={bookingRoot.party}
       labels={cartLabels}
-      nameOf={nameWithTitle}
+      names={cartNames}
+      byPackage
+      waitsForLists
+      slotNames={({ visitors }) => visitors.map((visitor, place) => getPlaceHolder(visitor, place + 1))}
       renderExtras={(item) => (
         <InputExtras
           party={bookingRoot.party}

@@ -14,7 +14,7 @@ import { CartTerms } from '../../components/booking/CartTerms';
 import { cartPayment } from '../../components/booking/cartPayment';
 import { cartLocalForm } from '../../locale/cartLocalForm';
 import { cartLabels } from '../../models/cartLabels';
-import { nameWithTitle } from '../../models/nameWithTitle';
+import { cartNames } from '../../models/cartNames';
 import type { CartScreenProps } from '../../routes';
 
 /** The last step of the cart's checkout. It takes one discount: a coupon, or points. */
@@ -46,8 +46,10 @@ export const CartConfirmation = observer(function CartConfirmation({
     <ConfirmationView
       party={party}
       labels={cartLabels}
-      nameOf={nameWithTitle}
+      names={cartNames}
+      byPackage
       basePrice={price}
+      rowIcon={ImageManager.v2.icon32.Balloon_S_32px}
       discounts={discounts}
       couponRow={
         <ActivitiesOption
@@ -62,7 +64,11 @@ export const CartConfirmation = observer(function CartConfirmation({
       taxAddress={bookingRoot.taxAddress}
       renderExtras={({ questions }) =>
         shownQuestions(questions).length > 0 && (
-          <IconRow icon={icon16.Check_Fill_16px} text={t(cartLocalForm.title.extrasFilled)} />
+          <IconRow
+            icon={icon16.Check_Fill_16px}
+            text={t(cartLocalForm.title.extrasFilled)}
+            endIcon={icon16.more_16px}
+          />
         )
       }
       renderTerms={(terms) => <CartTerms {...terms} />}

@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
+import { NavigationManager } from '@/core/navigation/NavigationManager';
 import { askToDelete } from '../../components/list/askToDelete';
 import { EmptyCart } from '../../components/list/EmptyCart';
 import { SelectionBar } from '../../components/list/SelectionBar';
@@ -17,6 +18,7 @@ export const CartGlobalMain = observer(function CartGlobalMain({ navigation }: C
   const { hasItem } = cart;
   // Before the first paint: what the cart held last must not show.
   useLayoutEffect(() => void cart.invalidate(), [cart]);
+  useEffect(() => NavigationManager.init(navigation), [navigation]);
   // Every reading begins with an empty cart, so it ends the edit mode too.
   useEffect(() => {
     if (!hasItem) cart.leaveEditMode();

@@ -31,9 +31,9 @@ export function ActivitiesPriceDetailComfirm({ visible, onClose, items, prices, 
   const footer = (
     <>
       {renderTerms({ isAccept, onToggleAccept: () => setIsAccept(!isAccept), closeSheet: onClose })}
-      <TotalRow title={t(labels.price.total)} total={prices.total} />
+      <TotalRow title={t(confirmation.summaryTotal)} total={prices.total} />
       <Button
-        type="solid"
+        type="outline"
         size="large"
         text={t(confirmation.summaryButton)}
         disabled={!isAccept}

@@ -6,6 +6,7 @@ import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { PriceBox } from '@/modules/checkout/components/price/PriceBox';
 import { Section } from '@/modules/checkout/components/Section';
@@ -40,7 +41,7 @@ export const ActivitiesTaxAddress = observer(function ActivitiesTaxAddress({ sto
         <CheckBox text={t(labels.needed)} value={store.needed} onPress={store.toggleNeeded} />
         <Text style={styles.hint}>{t(labels.neededHint)}</Text>
       </View>
-      {store.needed && (
+      <AnimatedDropdown open={store.needed} isFull>
         <PriceBox caption={t(labels.addressHeading)}>
           <TextInput {...input('numbers')} keyboardType="number-pad" maxLength={13} />
           <TextInput {...input('name')} />
@@ -58,7 +59,7 @@ export const ActivitiesTaxAddress = observer(function ActivitiesTaxAddress({ sto
             containerStyle={styles.button}
           />
         </PriceBox>
-      )}
+      </AnimatedDropdown>
     </Section>
   );
 });

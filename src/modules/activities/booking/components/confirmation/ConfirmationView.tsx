@@ -18,12 +18,12 @@ import type { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { BookedItem } from '../../models/BookedItem';
 import type { BookingLabels } from '../../models/BookingLabels';
 import { priceBreakdown } from '../../models/PriceBreakdown';
-import { format_phone_numbers, personName, type SavedPerson, titledName } from '../../models/SavedPerson';
+import { format_phone_numbers, nameWithTitle, type PersonNames, personName } from '../../models/SavedPerson';
 import type { ActivitiesTaxAddressStore } from '../../stores/ActivitiesTaxAddressStore';
 import type { BookingParty } from '../../stores/BookingParty';
 import { BookedCards } from '../BookedCards';
-import { ItemBox } from '../price/ItemBox';
 import { PriceBreakdownView } from '../price/PriceBreakdownView';
+import { VisitorSection } from '../VisitorSection';
 import { ActivitiesOption } from './ActivitiesOption';
 import { ActivitiesPriceDetailComfirm, type TermsProps } from './ActivitiesPriceDetailComfirm';
 import { ActivitiesTaxAddress } from './ActivitiesTaxAddress';
@@ -35,12 +35,16 @@ type Props = {
   /** Stands above the row of the points. */
   couponRow: ReactNode;
   taxAddress: ActivitiesTaxAddressStore;
-  /** How the contact is named; without their title when absent. */
-  nameOf?: (person: SavedPerson) => string;
+  /** When absent, only the visitors are named with their titles. */
+  names?: PersonNames;
+  /** Each item's visitors stand under the name of its package, and there is no heading above the options. */
+  byPackage?: boolean;
   /** With it, discounts are shown against this amount, not against the list price. */
   basePrice?: number;
   /** Without it the price details have no box of fees. */
   fee?: number;
+  /** Marks each package in the price details. */
+  rowIcon?: string;
   /** Follows the visitors of an item. */
   renderExtras?: (item: BookedItem) => ReactNode;
   renderTerms: (terms: TermsProps) => ReactNode;
@@ -52,7 +56,7 @@ type Props = {
 /** The last step before the payment: a look at everything, the discounts, and the booking itself. */
 export const ConfirmationView = observer(function ConfirmationView(props: Props) {
   const { party, labels, discounts, couponRow, taxAddress, renderExtras, renderTerms, isBooking, onConfirm } = props;
-  const { nameOf = personName, basePrice, fee } = props;
+  const { names = { contact: personName, visitor: nameWithTitle }, byPackage, basePrice, fee } = props;
   const { isAuthenticated } = useStores().AuthStore;
   const { t } = useTranslation();
   const [open, setOpen] = useState<'detail' | 'summary' | 'points'>();
@@ -79,7 +83,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         onSubmit={() => setOpen('summary')}
       />
       <Popup visible={open === 'detail'} onClose={close}>
-        <PriceBreakdownView prices={prices} labels={labels.price} fee={fee} />
+        <PriceBreakdownView prices={prices} labels={labels.price} fee={fee} rowIcon={props.rowIcon} />
       </Popup>
       <ActivitiesPriceDetailComfirm
         visible={open === 'summary'}
@@ -107,7 +111,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         footerLabel={labels.cardFooter}
         countLabel={labels.itemCount}
       />
-      <Title type="normal" text={t(labels.myDetail)} />
+      {!byPackage && <Title type="normal" text={t(labels.myDetail)} />}
       <Section title={t(confirmation.options)}>
         {couponRow}
         {discounts.hasKudoraPoint && discounts.availableWithKudora && (
@@ -121,7 +125,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
       {contact && (
         <Section title={t(confirmation.contact)}>
           <ContactCard
-            name={nameOf(contact)}
+            name={names.contact(contact)}
             email={contact.email}
             phone={format_phone_numbers(contact.phoneNumber)}
             tag={t(confirmation.contactTag)}
@@ -129,8 +133,13 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         </Section>
       )}
       {items.map((item) => (
-        <Section key={item.key} title={t(confirmation.visitors)}>
-          {items.length > 1 && <ItemBox description={item.activityName} date={item.serviceDate} />}
+        <VisitorSection
+          key={item.key}
+          item={item}
+          heading={t(confirmation.visitors)}
+          byPackage={byPackage}
+          isOneOfSeveral={items.length > 1}
+        >
           {party.visitorsOf(item).map(
             (person, position) =>
               person && (
@@ -138,12 +147,13 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
                   // biome-ignore lint/suspicious/noArrayIndexKey: a visitor is known by their position
                   key={position}
                   icon={ImageManager.v2.icon16.User_Fill_16px}
-                  text={titledName(person.title?.title, personName(person))}
+                  text={names.visitor(person)}
+                  endIcon={ImageManager.v2.icon16.more_16px}
                 />
               ),
           )}
           {renderExtras?.(item)}
-        </Section>
+        </VisitorSection>
       ))}
       <ActivitiesTaxAddress store={taxAddress} labels={labels.tax} />
     </StepFrame>

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Loading } from '@/common/components/Base/loading/Loading';
 import { Title } from '@/common/components/Base/Title';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Section } from '@/modules/checkout/components/Section';
 import { StepFrame } from '@/modules/checkout/components/StepFrame';
-import { type BookedItem, rowKey } from '../../models/BookedItem';
+import type { BookedItem } from '../../models/BookedItem';
 import type { BookingLabels } from '../../models/BookingLabels';
-import { personName, type SavedPerson } from '../../models/SavedPerson';
-import { capitalize, getPaxTypeLabel } from '../../models/visitorLabels';
+import { type PersonNames, personName } from '../../models/SavedPerson';
 import type { BookingParty } from '../../stores/BookingParty';
 import { BookedCards } from '../BookedCards';
 import { BookingPriceBar } from '../price/BookingPriceBar';
-import { ItemBox } from '../price/ItemBox';
+import { VisitorSection } from '../VisitorSection';
 import { ActivitiesInput } from './ActivitiesInput';
 
 type Props = {
@@ -19,8 +19,14 @@ type Props = {
   labels: BookingLabels;
   /** Stands under the cards. */
   banner?: ReactNode;
-  /** How a saved person is named; without their title when absent. */
-  nameOf?: (person: SavedPerson) => string;
+  /** Nothing shows before the lists of the forms have come. */
+  waitsForLists?: boolean;
+  /** Each item's visitors stand under the name of its package. */
+  byPackage?: boolean;
+  /** How the saved people are named; without their titles when absent. */
+  names?: PersonNames;
+  /** What an item's rows say until they are filled. */
+  slotNames: (item: BookedItem) => readonly string[];
   /** Follows the visitors of an item. */
   renderExtras?: (item: BookedItem) => ReactNode;
   onContact: () => void;
@@ -29,25 +35,18 @@ type Props = {
   onContinue: () => void;
 };
 
-/** "Adult 2", counted within the price row, after the market where there is one. */
-function slotNames({ visitors }: BookedItem): readonly string[] {
-  return visitors.map(({ row }, position) => {
-    const number = visitors.slice(0, position + 1).filter((each) => rowKey(each.row) === rowKey(row)).length;
-    const market = row.requiredTarget?.name ? `(${capitalize(row.requiredTarget.name)}) ` : '';
-    return `${market}${getPaxTypeLabel(row.paxType)} ${number}`;
-  });
-}
-
 /** The first step of a booking: who is coming. Each row opens a form, and what they saved goes with the step. */
 export const InformationView = observer(function InformationView(props: Props) {
-  const { party, labels, banner, nameOf = personName, renderExtras, onContact, onVisitor, onContinue } = props;
+  const { party, labels, banner, byPackage, slotNames, renderExtras, onContact, onVisitor, onContinue } = props;
+  const { names = { contact: personName, visitor: personName } } = props;
   const { t } = useTranslation();
   const { items, contact } = party;
   const { information } = labels;
-  useEffect(() => {
+  useLayoutEffect(() => {
     void party.prepare();
     return () => party.clear();
   }, [party]);
+  if (props.waitsForLists && party.isInitailizeFormData) return <Loading />;
   return (
     <StepFrame
       isUnderHeader
@@ -55,7 +54,13 @@ export const InformationView = observer(function InformationView(props: Props) {
       currentStep={0}
       footer={
         party.isComplete && (
-          <BookingPriceBar items={items} labels={labels} textButton={t(information.button)} onSubmit={onContinue} />
+          <BookingPriceBar
+            listedAs={byPackage ? 'activityName' : 'packageName'}
+            items={items}
+            labels={labels}
+            textButton={t(information.button)}
+            onSubmit={onContinue}
+          />
         )
       }
     >
@@ -69,28 +74,34 @@ export const InformationView = observer(function InformationView(props: Props) {
       <Title type="normal" text={t(labels.myDetail)} />
       <Section title={t(information.contact)} required>
         <ActivitiesInput
-          value={contact && nameOf(contact)}
+          value={contact && names.contact(contact)}
           placeholder={t(information.contactPlaceholder)}
           onPress={onContact}
         />
       </Section>
       {items.map((item) => (
-        <Section key={item.key} title={t(information.visitors)} required>
-          {items.length > 1 && <ItemBox description={item.activityName} date={item.serviceDate} />}
+        <VisitorSection
+          key={item.key}
+          item={item}
+          heading={t(information.visitors)}
+          byPackage={byPackage}
+          isOneOfSeveral={items.length > 1}
+          required
+        >
           {slotNames(item).map((name, position) => {
             const person = party.visitorsOf(item)[position];
             return (
               <ActivitiesInput
                 // biome-ignore lint/suspicious/noArrayIndexKey: a visitor is known by their position
                 key={position}
-                value={person && nameOf(person)}
+                value={person && names.visitor(person)}
                 placeholder={name}
                 onPress={() => onVisitor(item, position, name)}
               />
             );
           })}
           {renderExtras?.(item)}
-        </Section>
+        </VisitorSection>
       ))}
     </StepFrame>
   );

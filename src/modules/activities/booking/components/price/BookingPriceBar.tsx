@@ -8,9 +8,9 @@ import { moneyText } from '@/modules/payment/models/moneyText';
 import type { BookedItem } from '../../models/BookedItem';
 import type { BookingLabels } from '../../models/BookingLabels';
 import { priceBreakdown } from '../../models/PriceBreakdown';
-import { DetailModal } from './DetailModal';
+import { type DetailLines, DetailModal } from './DetailModal';
 
-type Props = {
+type Props = DetailLines & {
   items: readonly BookedItem[];
   labels: BookingLabels;
   textButton: string;
@@ -25,6 +25,7 @@ export const BookingPriceBar = observer(function BookingPriceBar({
   textButton,
   disabled,
   onSubmit,
+  ...lines
 }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -43,7 +44,14 @@ export const BookingPriceBar = observer(function BookingPriceBar({
         disabledSubmit={disabled}
         onSubmit={onSubmit}
       />
-      <DetailModal visible={isOpen} onClose={() => setIsOpen(false)} items={items} prices={prices} labels={labels} />
+      <DetailModal
+        {...lines}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        items={items}
+        prices={prices}
+        labels={labels}
+      />
     </>
   );
 });

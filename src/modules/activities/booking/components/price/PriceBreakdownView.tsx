@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
+import { Title } from '@/common/components/Base/Title';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { amountText } from '@/modules/checkout/components/price/amountText';
@@ -17,10 +19,12 @@ type Props = {
   itemsLabel?: string;
   /** Without it there is no box of fees. */
   fee?: number;
+  /** Stands at the end of each package's name. */
+  rowIcon?: string;
 };
 
 /** How a total comes about, for a pop-up. */
-export function PriceBreakdownView({ prices, labels, itemsLabel, fee }: Props) {
+export function PriceBreakdownView({ prices, labels, itemsLabel, fee, rowIcon }: Props) {
   const { t } = useTranslation();
   const rows = prices.rows.map((row, place) => ({ ...row, place }));
   return (
@@ -37,7 +41,13 @@ export function PriceBreakdownView({ prices, labels, itemsLabel, fee }: Props) {
           </PriceBox>
         ) : (
           rows.map(({ place, title, count, amount }) => (
-            <PriceBox key={place} caption={title}>
+            <PriceBox key={place}>
+              <View style={styles.caption}>
+                <View style={styles.name}>
+                  <Title type="normal" text={title} />
+                </View>
+                {!!rowIcon && <SVGBase xml={rowIcon} width={22} height={22} />}
+              </View>
               <AmountRow title={`${count} x `} subTitle={t(labels.visitor)} value={amountText(amount)} />
             </PriceBox>
           ))
@@ -57,5 +67,7 @@ export function PriceBreakdownView({ prices, labels, itemsLabel, fee }: Props) {
 const styles = StyleSheet.create({
   shrink: { flexGrow: 0, flexShrink: 1 },
   heading: { padding: 16 },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
   boxes: { gap: 8, paddingHorizontal: 16 },
 });

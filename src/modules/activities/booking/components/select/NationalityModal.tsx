@@ -60,7 +60,7 @@ export function NationalityModal({ visible, data, current, onSelect, onRemove, o
       <View style={styles.buttons}>
         {current && (
           <Button
-            type="outline"
+            type="solid"
             size="large"
             text={t(localeSelectPackage.removeTextButton)}
             onPress={closeAfter(onRemove, current)}

@@ -13,13 +13,14 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { amountText } from '@/modules/checkout/components/price/amountText';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { localePerson, localeSelectPackage } from '../../../locale/booking';
-import { getPaxTypeLabel, visitor_name_label } from '../../models/visitorLabels';
+import type { Target } from '../../../models/PaxAmount';
+import { capitalize, getPaxTypeLabel, visitor_name_label } from '../../models/visitorLabels';
 import type { ActivitiesSelectBookingStore } from '../../stores/ActivitiesSelectBookingStore';
 
-type Props = { store: ActivitiesSelectBookingStore; itemKey: string };
+type Props = { store: ActivitiesSelectBookingStore; itemKey: string; market?: Target };
 
 /** One price row with its counter. Who comes free of charge is not counted. */
-export const VisitorCardCounter = observer(function VisitorCardCounter({ store, itemKey }: Props) {
+export const VisitorCardCounter = observer(function VisitorCardCounter({ store, itemKey, market }: Props) {
   const { isAuthenticated } = useStores().AuthStore;
   const { t } = useTranslation();
   const styles = useStyles();
@@ -29,15 +30,20 @@ export const VisitorCardCounter = observer(function VisitorCardCounter({ store, 
   const { ageFrom = 0, ageTo } = row.amountDetails;
   const price = row.sellingPrice(isAuthenticated);
   const name = visitor_name_label(row);
+  const kind = getPaxTypeLabel(row.paxType);
+  const hasAges = market ? !!ageFrom && !!ageTo : !!ageTo;
   const { Min_24px, Plus_24px } = ImageManager.v2.icon24;
   return (
     <Card style={styles.card}>
       <SVGBase xml={ImageManager.v2.icon32.One_People_Illus_32px} width={32} height={32} />
       <View style={styles.texts}>
         <Text weight="semibold" style={styles.text}>
-          {getPaxTypeLabel(row.paxType)}
+          {market && (
+            <Text weight="semibold" style={[styles.text, styles.market]}>{`${capitalize(market.name)} `}</Text>
+          )}
+          {market && ['ADULT', 'CHILD'].includes(row.paxType) ? `(${kind})` : kind}
         </Text>
-        {!!ageTo && <Text style={styles.note}>({t(localePerson.ageRange, { from: ageFrom, to: ageTo })})</Text>}
+        {hasAges && <Text style={styles.note}>({t(localePerson.ageRange, { from: ageFrom, to: ageTo })})</Text>}
         <View style={styles.prices}>
           {price > 0 && row.sellingDashPrice > price && (
             <Text strikethrough style={styles.note}>
@@ -92,6 +98,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   texts: { flex: 1 },
   text: { marginVertical: 0, fontSize: FontManager.textSmall },
   note: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
+  market: { color: typography.textTextLink },
   green: { color: typography.textComplete },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   counter: { flexDirection: 'row', alignItems: 'center' },

@@ -1,0 +1,7 @@
+import { nameWithTitle, type PersonNames } from '@/modules/activities/booking/models/SavedPerson';
+
+/** The cart names everybody with their title, the contact in capitals. */
+export const cartNames: PersonNames = {
+  contact: (person) => nameWithTitle(person).toUpperCase(),
+  visitor: nameWithTitle,
+};
