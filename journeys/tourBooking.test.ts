@@ -48,7 +48,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   await openTour(page, TOKYO);
   await chooseDay(page, '24,900', { isFar: true }); // a near trip has no deposit
   expect(await button(page, 'More: Child, extra bed').isDisabled()).toBe(true);
-  for (const room of ['Twin room', 'Single room', 'Child, extra bed']) await more(page, room);
+  for (const room of ['Adult, twin room', 'Adult, single room', 'Child, extra bed']) await more(page, room);
   await expectAccessible(page);
   await shown(page, '103,600').click();
   await shown(page, '- 4,000 THB').waitFor();
@@ -110,7 +110,7 @@ test('a member uses a coupon, points and a tax invoice, and the next booking sta
   const page = await openAsMember('mali@example.com');
   const startBooking = async () => {
     await chooseDay(page, '24,900');
-    await more(page, 'Twin room');
+    await more(page, 'Adult, twin room');
     await goOn(page);
   };
   await openTour(page, TOKYO);
@@ -162,7 +162,7 @@ test('a tour without flights is refused once, and then booked once however fast 
   await openTour(page, SINGAPORE);
   await chooseDay(page, '[\\d,]+');
   expect(await button(page, 'With flights').isDisabled()).toBe(true);
-  await more(page, 'Triple room');
+  await more(page, 'Adult, triple room');
   await goOn(page);
   await fillContact(page);
   // Signing in on the way keeps what was typed.

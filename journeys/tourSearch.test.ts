@@ -101,6 +101,10 @@ test('a shared link opens a tour: its programme, its terms and its departures', 
   await button(page, 'Back').click();
 
   await page.getByRole('tab', { name: 'Terms' }).click();
+  // A press on a page that is still sliding in would scroll the pages further.
+  await expect
+    .poll(async () => (await page.getByText('Terms of this tour').boundingBox())?.x, { timeout: 10_000 })
+    .toBeLessThan(40);
   await page.getByText('Payment', { exact: true }).click();
   await shown(page, 'The rest is due 21 days before departure');
   await button(page, 'Close').last().click();

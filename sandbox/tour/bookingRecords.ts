@@ -1,6 +1,7 @@
 import type { World } from '../world.ts';
 import { paidStatus, statusOf, type TourBooking } from './bookings.ts';
 import { coverImage } from './tourRecords.ts';
+import type { Language } from './Words.ts';
 
 export const bookingLink = ({ code, body }: TourBooking): string =>
   `vovazuzodizov:///tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent(body.booking_data?.contact_lName ?? '')}`;
@@ -18,7 +19,9 @@ export function reservationRecord(world: World, booking: TourBooking) {
   };
 }
 
-export function bookingRecord(world: World, booking: TourBooking) {
+/** A booking that is looked up. Its tour is named in the reader's language. */
+export function bookingRecord(world: World, booking: TourBooking, language: Language) {
+  const record = reservationRecord(world, booking);
   const booking_status = statusOf(world, booking);
   const period_info = booking.instalments.map((instalment, place) => ({
     period: place + 1,
@@ -29,7 +32,8 @@ export function bookingRecord(world: World, booking: TourBooking) {
     paid_status: paidStatus(instalment),
   }));
   return {
-    ...reservationRecord(world, booking),
+    ...record,
+    programtour_data: { ...record.programtour_data, tour_name_th: booking.tour.title[language] },
     booking_status,
     payment: { payment_amount: booking.total, period_info },
   };

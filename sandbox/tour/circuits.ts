@@ -46,7 +46,7 @@ Kamakura and Yokohama: Visit the Great Buddha, ride the little tram along the co
   ),
   circuit(
     korea,
-    'SEL 16900 Y1,Z4,Z7 city,temple,snow',
+    'SEL 16900 Y1,Z4,Z7 city,pagoda,snow',
     'Seoul, Nami Island | โซล, เกาะนามิ',
     `Gyeongbokgung and Bukchon: Watch the changing of the guard in a hanbok, then wander through the lanes of the old village. | พระราชวังเคียงบกและบุกชอน: สวมฮันบกชมพิธีเปลี่ยนเวรยาม แล้วเดินเล่นในหมู่บ้านโบราณ
 Nami Island: Take the ferry to the avenues of tall trees, with spicy grilled chicken for lunch. | เกาะนามิ: นั่งเรือข้ามฟากไปชมทิวสน พร้อมมื้อกลางวันทัคคาลบี
@@ -62,7 +62,7 @@ Nusa Penida: Cross by speedboat to the cliffs of Kelingking and swim in Crystal 
   ),
   circuit(
     country('CH', 'Switzerland | สวิตเซอร์แลนด์', 'europe'),
-    'ZRH 69900 Y3,Y2 snow,lake,oldtown',
+    'ZRH 69900 Y3,Y2 snow,oldtown,lake',
     'Zurich, Lucerne, Zermatt | ซูริก, ลูเซิร์น, เซอร์แมท',
     `Lucerne: Cross the Chapel Bridge, see the Lion Monument and sail on the lake. | ลูเซิร์น: เดินข้ามสะพานไม้ชาเปล ชมอนุสาวรีย์สิงโต และล่องเรือในทะเลสาบ
 Jungfraujoch: Take the cog railway to the highest station in Europe and walk through the ice palace. | ยอดเขาจุงเฟรา: นั่งรถไฟสู่สถานีที่สูงที่สุดในยุโรป และเดินชมถ้ำน้ำแข็ง
@@ -72,7 +72,7 @@ Bern: Stroll under the arcades to the clock tower and the rose garden. | เบ�
   ),
   circuit(
     japan,
-    'OSA 27900 Z6,Z4,Z5 pagoda,temple,city',
+    'OSA 27900 Z6,Z4,Z5 pagoda,city,village',
     'Osaka, Kyoto, Nara | โอซาก้า, เกียวโต, นารา',
     `Kyoto: Climb through the red gates of Fushimi Inari and look over the city from Kiyomizu-dera. | เกียวโต: ลอดอุโมงค์เสาแดงฟูชิมิอินาริ และชมเมืองจากวัดน้ำใสคิโยมิซุ
 Nara and Dotonbori: Feed the deer at Todai-ji and return to Osaka for an evening of street food. | นาราและโดทงโบริ: ให้อาหารกวางที่วัดโทไดจิ แล้วกลับมาชิมของอร่อยที่โอซาก้า
@@ -96,7 +96,7 @@ Taipei: See Longshan Temple and the memorial hall, then eat your way through a n
   ),
   circuit(
     country('IT', 'Italy | อิตาลี', 'europe'),
-    'ROM 74900 Y2,Y3 oldtown,bay,farm',
+    'ROM 74900 Y2,Y3 oldtown,village,hills',
     'Rome, Florence, Venice | โรม, ฟลอเรนซ์, เวนิส',
     `Ancient Rome: Enter the Colosseum, cross the Forum and throw a coin into the Trevi Fountain. | กรุงโรม: เข้าชมโคลอสเซียม เดินผ่านโรมันฟอรัม และโยนเหรียญที่น้ำพุเทรวี
 The Vatican: Tour the museums, the Sistine Chapel and the basilica. | นครวาติกัน: ชมพิพิธภัณฑ์ โบสถ์ซิสทีน และมหาวิหารเซนต์ปีเตอร์
@@ -117,14 +117,14 @@ Sapporo: Start at the fish market and finish with a crab feast. | ซัปโ�
   ),
   circuit(
     country('HK', 'Hong Kong | ฮ่องกง', 'east-asia'),
-    'HKG 13900 Z8,Z9,Z1 harbour,temple,island',
+    'HKG 13900 Z8,Z9,Z1 harbour,pagoda,island',
     'Hong Kong, Lantau | ฮ่องกง, ลันเตา',
     `Temples and the Peak: Make a wish at Wong Tai Sin, have dim sum and ride the tram to the Peak. | ไหว้พระและเดอะพีค: ขอพรวัดหวังต้าเซียน ชิมติ่มซำ และนั่งรถรางขึ้นเดอะพีค
 Lantau: Take the cable car to the Big Buddha and see the stilt houses of Tai O. | ลันเตา: นั่งกระเช้านองปิงไปสักการะพระใหญ่ และชมหมู่บ้านชาวประมงไท่โอ`,
   ),
   circuit(
     country('TR', 'Türkiye | ตุรกี', 'middle-east'),
-    'IST 39900 Y2,Z7 hills,oldtown,bay',
+    'IST 39900 Y2,Z7 hills,oldtown,village',
     'Istanbul, Cappadocia | อิสตันบูล, คัปปาโดเกีย',
     `Old Istanbul: Visit the Blue Mosque and Hagia Sophia, and bargain in the Grand Bazaar. | อิสตันบูล: ชมสุเหร่าสีน้ำเงินและฮาเกียโซเฟีย แล้วเลือกซื้อของที่แกรนด์บาซาร์
 Ephesus: Walk the marble street to the library of Celsus. | เอฟิซัส: เดินบนถนนหินอ่อนสู่หอสมุดเซลซุส

@@ -7,6 +7,7 @@ import { findPeriod } from './periods.ts';
 import { type ReservationBody, reserve } from './reservation.ts';
 import { addSampleTours } from './sampleTours.ts';
 import { OPERATOR } from './tourSearch.ts';
+import { languageOf } from './Words.ts';
 
 const plain = (text: unknown) =>
   String(text ?? '')
@@ -44,9 +45,9 @@ export const tourBookings: Service = (app, world) => {
 
   app.get<{ Querystring: { bk_code?: string; last_name?: string } }>(
     `${OPERATOR}/booking_detail.php`,
-    async ({ query }) => {
+    async ({ query, headers }) => {
       const booking = find(query.bk_code, query.last_name);
-      return { data: booking ? bookingRecord(world, booking) : {} };
+      return { data: booking ? bookingRecord(world, booking, languageOf(headers.lang)) : {} };
     },
   );
 

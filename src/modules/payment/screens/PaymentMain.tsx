@@ -9,6 +9,7 @@ import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { TextStyled } from '@/common/components/Base/TextStyled';
+import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
@@ -74,7 +75,8 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
           <PullToRefresh
             refreshing={refreshing}
             onRefresh={onRefresh}
-            progressViewOffset={steps?.currentStep ? 0 : undefined}
+            // On a narrow screen it would cover the last step.
+            progressViewOffset={steps?.currentStep && CM.screenWidth() >= 360 ? 0 : undefined}
           />
         }
         {...propsKeyboardAwareScrollViewWapper}

@@ -33,7 +33,11 @@ export const TourPictures = memo(function TourPictures({ tour, isMember }: { tou
         <View pointerEvents="none" style={styles.promotion}>
           <TagPricePromotion
             type={isMember ? 'active' : 'inactive'}
-            data={{ price, currency: CurrencyManager.currency, text: t('common.promotion.tag.active') }}
+            data={{
+              price,
+              currency: CurrencyManager.currency,
+              text: t('common.promotion.tag.active', { context: 'tour' }),
+            }}
           />
         </View>
       )}

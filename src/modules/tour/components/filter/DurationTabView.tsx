@@ -6,15 +6,17 @@ import { RangePage } from './RangePage';
 export const DurationTabView = observer(function DurationTabView() {
   const { TourFilterUIStore: filter } = useStores().TourRootStore;
   const { t } = useTranslation();
-  const unit = t('tour.title.day');
+  const bounds = filter.rangeDuration ?? [1, 30];
+  const unit = (count: number) => t('tour.title.day', { count });
+  const [low, high] = bounds;
   return (
     <RangePage
       title={t('tour.number.day')}
       caption={t('tour.minimum.to.maximum.days')}
-      bounds={filter.rangeDuration ?? [1, 30]}
+      bounds={bounds}
       chosen={filter.rangeDurationSelected}
       onChange={(range) => filter.setRangeDuration(range, true)}
-      units={[` ${unit}`, ` ${unit}`, `+ ${unit}`]}
+      units={[` ${unit(low)}`, ` ${unit(high)}`, `+ ${unit(high)}`]}
     />
   );
 });

@@ -16,7 +16,6 @@ type Order = {
   booking: TourBookingRecord;
   installment: Installment;
   payment_ref: string;
-  /** Finds the booking again. */
   toDetailReadonly: () => void;
 };
 

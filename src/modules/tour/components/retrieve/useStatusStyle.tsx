@@ -57,7 +57,7 @@ export function useStatusStyle() {
       <ExtenderInCard
         {...tag}
         hide={!confirmedNumber}
-        pressText={t('tour.retrieve.booking.confirmation.text')}
+        pressText={t('tour.retrieve.booking.confirmation.text', { context: 'tour' })}
         onPress={onPress}
       />
     );

@@ -3,11 +3,9 @@ import { useEffect } from 'react';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
 import { Section } from '@/modules/checkout/components/Section';
 import { StepFrame } from '@/modules/checkout/components/StepFrame';
-import { Auth } from '@/modules/memberAccount/routes';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { ChosenTour } from '../../components/booking/ChosenTour';
 import { CartPriceBar } from '../../components/booking/cart/CartPriceBar';
 import { TextArea } from '../../components/booking/TextArea';
@@ -16,11 +14,7 @@ import { reservationSteps } from '../../models/booking/TourStep';
 import { travelerSlots } from '../../models/booking/travelerSlots';
 import { Tour, TourBookingRoute, type TourBookingScreenProps } from '../../routes';
 
-const signIn = () =>
-  DeeplinkManager.navigation.navigate(MainStack.AuthStack, {
-    screen: Auth.SigninScreen,
-    params: { callback: () => DeeplinkManager.navigation.navigate(TourBookingRoute.Main) },
-  });
+const signIn = () => signInAndReturn(TourBookingRoute.Main);
 
 /** The first step of a booking: whom to contact, who travels, and their wishes. */
 export const TourBookingMain = observer(function TourBookingMain({

@@ -56,6 +56,15 @@ test('looking at a tour leaves the one that is being booked alone', async () => 
   expect(detail.selectedPeriodData?.periodID).toBe('1a');
 });
 
+test('so does a tour that a link opens over counted travellers', async () => {
+  const cart = detail.tourRootStore.TourCart;
+  cart.init(detail.selectedPeriodData);
+  cart.add('1ATwin', 'HT');
+  act(() => container.navigate('TourDetail', { tour_id: 2 }));
+  await answer(2);
+  expect(detail.selectedPeriodData?.periodID).toBe('1a');
+});
+
 test('so does the answer to a screen that has closed', async () => {
   act(() => container.navigate('TourDetail', { tour_id: 2 }));
   act(() => container.goBack());

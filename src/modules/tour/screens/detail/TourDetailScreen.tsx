@@ -34,10 +34,12 @@ const NO_TOUR = new TourPackage();
 export const TourDetailScreen = (props: Props) => <LoadedTour key={props.route.params.tour_id} {...props} />;
 
 function LoadedTour({ navigation, route }: Props) {
-  const { TourDetail, TourFavUIStore } = useStores().TourRootStore;
+  const { TourDetail, TourCart, TourFavUIStore } = useStores().TourRootStore;
   const { tour_id, readonly = false } = route.params;
-  // Looking at a tour from a booking must not change the tour that is being booked.
-  const keep = readonly ? undefined : (tour: TourPackage) => TourDetail.setDataRes(tour);
+  // Looking at a tour, from a booking or through a link, must not change the one that is being booked.
+  const keep = (tour: TourPackage) => {
+    if (!readonly && TourCart.totalQuantity === 0) TourDetail.setDataRes(tour);
+  };
   const { data, isLoading } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [tour_id]);
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
   return isLoading ? <Loading /> : <Detail navigation={navigation} tour={data ?? NO_TOUR} isReadOnly={readonly} />;

@@ -41,4 +41,4 @@ export function TourFilterScreen({ navigation, route }: TourScreenProps<'Filter'
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, buttons: { flexDirection: 'row', gap: 12 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

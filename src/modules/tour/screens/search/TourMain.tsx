@@ -12,6 +12,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
+import { SelectCard } from '@/common/components/UI/SelectCard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -21,7 +22,6 @@ import { TourAPIServices } from '../../api/TourAPIServices';
 import { ModalSelectMonth } from '../../components/search/ModalSelectMonth';
 import { PopularList } from '../../components/search/PopularList';
 import { PromotionList } from '../../components/search/PromotionList';
-import { TourSelectTagInput } from '../../components/search/TourSelectTagInput';
 import { useTourQuery, useTourSearch } from '../../components/useTourQuery';
 import { TourCatalogue } from '../../models/search/TourCatalogue';
 import { Tour, type TourScreenProps } from '../../routes';
@@ -95,7 +95,7 @@ export const TourMain = observer(function TourMain({ navigation }: TourScreenPro
           text={t('tour.search.label.select.months')}
           style={styles.next}
         />
-        <TourSelectTagInput
+        <SelectCard
           textTitle={t('tour.search.placeholder.select.months')}
           value={form.whenInterableText()}
           placeholder={t('tour.search.placeholder.select.months.sub')}

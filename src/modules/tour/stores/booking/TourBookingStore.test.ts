@@ -9,7 +9,7 @@ import { startServices } from '../../../../../test/services';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourRootStore } from '../TourRootStore';
 
-vi.mock('../sheetPause', () => ({ sheetPause: async () => {} }));
+vi.mock('@/modules/checkout/managers/sheetPause', () => ({ sheetPause: async () => {} }));
 
 const { world } = await startServices();
 const [TOKYO, SINGAPORE] = [1001, 1051];

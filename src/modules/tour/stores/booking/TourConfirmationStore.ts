@@ -3,12 +3,12 @@ import { t } from '@/core/locale/Translations';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { sheetPause } from '@/modules/checkout/managers/sheetPause';
 import { amountToPay } from '@/modules/checkout/models/amountToPay';
 import { formField, isReady } from '@/modules/checkout/models/formField';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import { TourBookingRecord } from '../../models/booking/TourBookingRecord';
-import { sheetPause } from '../sheetPause';
 import type { TourRootStore } from '../TourRootStore';
 
 const NOT_BLANK = /\S/;

@@ -50,6 +50,19 @@ test('no payment opens without a reference, or once the screen has closed', asyn
   expect(toast.mock.calls).toEqual([[{ message: 'tour.payment.error.installment', success: false }]]);
 });
 
+test.each([
+  ['is paid by now sends no second payment', 'T', 0],
+  ['is still open is paid', 'F', 1],
+])('after a reload that failed, a row that %s', async (_, paid_status, payments) => {
+  const { store, rows } = await find('TOUR2');
+  answer({});
+  await store.refetch();
+  const payment = { period_info: [{ period: rows[0]!.periodNo, paid_status }] };
+  answer({ data: { booking_code: 'TOUR2', payment, payment_ref: 'P1' } });
+  await store.pay(rows[0]!, open);
+  expect(open).toHaveBeenCalledTimes(payments);
+});
+
 test('another surname finds nothing, while a reload that fails keeps the booking', async () => {
   expect((await find('TOUR2', 'suksan')).store).toMatchObject({ status: 'success', data: undefined });
   const { store } = await find('TOUR2');

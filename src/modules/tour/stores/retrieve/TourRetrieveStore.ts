@@ -7,12 +7,12 @@ import { rootStore } from '@/core/rootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
+import { sheetPause } from '@/modules/checkout/managers/sheetPause';
 import type { RetrieveData } from '../../api/bookingRequests';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
 import { type TourBookingStatus, tourBookingStatus } from '../../models/retrieve/tourBookingStatus';
-import { sheetPause } from '../sheetPause';
 
 const tell = (label: string, success: boolean) => rootStore().StickyStore.show({ message: t(label), success });
 
@@ -70,13 +70,20 @@ export class TourRetrieveStore {
     if (!this.canPay(installment)) return;
     await this.sending.run(async () => {
       const counts = this.questions.ask('payment');
-      const { error, data } = await whileBusy(() =>
-        TourAPIServices().getPaymentRef(this.retrieveData.bookingId, installment.periodNo, LocaleManager.locale),
-      );
+      const reference = await whileBusy(() => this.paymentRefOf(installment));
       if (!counts()) return;
-      if (error) tell('tour.payment.error.installment', false);
-      else await open(data.payment_ref);
+      if (reference) await open(reference);
+      else tell('tour.payment.error.installment', false);
     });
+  }
+
+  /** After a reload that failed, a row that reads open may be paid: the booking is asked for first. */
+  private async paymentRefOf({ periodNo }: Installment): Promise<string | undefined> {
+    if (this.status === 'error') await this.refetch();
+    const row = this.data?.installment.installmentDataTable.find((each) => each.periodNo === periodNo);
+    if (this.status === 'error' || !row || !this.canPay(row)) return undefined;
+    const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
+    return data?.payment_ref;
   }
 
   /** Asks the operator to go on with the booking in person. */
