@@ -56,6 +56,9 @@ test('a guest starts from a place on home, pages through the cars and filters th
   };
   await expect.poll(scroll, { timeout: 40_000, interval: 200 }).toBe(24);
   await page.mouse.wheel(0, -20_000);
+  // The prices beside a member's tag take none of its taps.
+  await shown(page, 'For members').first().click({ trial: true });
+  await page.mouse.wheel(0, -20_000);
 
   await press(page, 'Price');
   await page.getByRole('slider').first().press('End');

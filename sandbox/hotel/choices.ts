@@ -66,7 +66,7 @@ export function choicesRecord(all: readonly Found[], choices?: Choices) {
   });
   const prices = all.map(({ price }) => price.sellingPrice).filter(Boolean);
   const [minPrice, maxPrice] = [Math.min(...prices), Math.max(...prices)];
-  const [value1, value2] = choices?.priceRange ?? [minPrice, maxPrice];
+  const [value1, value2] = choices?.priceRange ?? [0, maxPrice];
   const direction = choices?.order?.isDescending ? 'DESC' : 'ASC';
   return {
     sorter: Object.keys(orders).map((sorterKey) => {

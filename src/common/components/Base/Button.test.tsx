@@ -66,6 +66,12 @@ test.each(['solid', 'outline'] as const)('a disabled %s button is a grey pill th
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test('a button that only looks disabled stays grey under the finger', () => {
+  render(<Button type="solid" size="small" text="Go" icon={icon} disabled staysPressable />);
+  press();
+  expect(look()).toEqual([GREY, 'rgb(172, 188, 200)', '#ACBCC8']);
+});
+
 test('a field that still has the focus reports its text before the button is heard', async () => {
   const heard: string[] = [];
   render(

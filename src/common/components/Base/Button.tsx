@@ -80,14 +80,14 @@ export function Button(props: ButtonProps) {
           styles[look.body],
           style,
           disabled && !clear && styles.disabled,
-          pressed && (btnActiveStyle ?? styles[look.pressedBody]),
+          pressed && !disabled && (btnActiveStyle ?? styles[look.pressedBody]),
         ]}
       >
         {({ pressed }) => (
           <>
-            <Icon {...props} pressed={pressed} />
-            {!!text && <Label {...props} pressed={pressed} />}
-            <Icon {...props} pressed={pressed} right />
+            <Icon {...props} pressed={pressed && !disabled} />
+            {!!text && <Label {...props} pressed={pressed && !disabled} />}
+            <Icon {...props} pressed={pressed && !disabled} right />
           </>
         )}
       </Pressable>

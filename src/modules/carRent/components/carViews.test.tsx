@@ -11,9 +11,12 @@ import { CarIconManager } from '../managers/CarIconManager';
 import { CarFacility } from '../models/CarFacility';
 import { CarBookingRecord } from '../models/retrieve/CarBookingRecord';
 import { PromotionResponse } from '../models/search/PromotionResponse';
+import type { CarScreenProps } from '../routes';
+import { CarPageBlankScreen } from '../screens/detail/CarPageBlankScreen';
 import { CarContactCard } from './CarContactCard';
 import { CarCounterBlock } from './detail/CarCounterBlock';
 import { CarStatusRow } from './detail/CarStatusRow';
+import { CarPriceDetail } from './price/CarPriceDetail';
 import { CarPromotions } from './search/CarPromotions';
 
 const { cars } = await carRental();
@@ -47,11 +50,26 @@ test.each([
   expect([open.mock.calls.length, parse.mock.calls.length]).toEqual([2 * pages, screens]);
 });
 
+test.each([
+  ['https://cars.example/terms', 1],
+  ['javascript:alert(1)', 0],
+])('terms at %s are drawn in %d frames', (url, frames) => {
+  const screenProps = { route: { params: { url } } } as CarScreenProps<'CarPageBlank'>;
+  const { container } = render(<CarPageBlankScreen {...screenProps} />);
+  expect(container.querySelectorAll('iframe')).toHaveLength(frames);
+});
+
 test("a counter's name cannot change the map's address", async () => {
   const open = watchLinks();
   render(<CarCounterBlock counterData={{ name: 'A&B #1', latlon: { porLatitude: '18.7', porLongitude: '98.9' } }} />);
   await userEvent.click(screen.getByRole('button'));
   expect([...new URL(String(open.mock.calls[0]?.[0])).searchParams]).toEqual([['q', 'A&B #1@18.7,98.9']]);
+});
+
+test('a bill writes satang as the payment does', () => {
+  const reply = { currency: 'THB', amountWithoutFee: '3,289.50', paymentInfo: { products: [{ amount: '3,289.50' }] } };
+  render(<CarPriceDetail pricedCar={new CarBookingRecord(reply, 'en').pricedCar} />);
+  expect(screen.getAllByText(/^3,289\.50/)).toHaveLength(2);
 });
 
 test('chips are made of the first facilities that have an icon', () => {

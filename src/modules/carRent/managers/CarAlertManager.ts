@@ -4,18 +4,7 @@ import { ProductAlerts } from '@/core/ProductAlerts';
 /** The dialogs of car rental. */
 class CarAlerts extends ProductAlerts<'CarRootStore'> {
   clearHistory(): void {
-    const { close } = this.AlertStore;
-    const clear = () => this.productStore.CarSearchUIStore.removeCarHistor().then(close);
-    this.AlertStore.show({
-      header: t('alert.flight.search.history.clear.all.header'),
-      title: t('alert.flight.search.history.clear.all.title'),
-      iconCommon: 'error',
-      buttonRow: true,
-      actions: [
-        { text: t('alert.flight.search.history.cancel'), onPress: close },
-        { text: t('alert.flight.search.history.clear.now'), onPress: clear },
-      ],
-    });
+    this.confirmClearing(() => this.productStore.CarSearchUIStore.removeCarHistor());
   }
 
   /** The service did not select, reserve or cancel. */

@@ -10,7 +10,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { CarIconManager } from '../../managers/CarIconManager';
 import type { CarOptional } from '../../models/booking/CarOptional';
 import { CardShadow } from '../cards';
-import { moneyText } from '../carTexts';
+import { amountText } from '../carTexts';
 import { useCarStyles } from '../useCarStyles';
 
 type Props = {
@@ -34,7 +34,7 @@ export function CarAddOnItem({ item, checkBox, disableMax, onChange }: Props) {
         <Text weight="bold">{title}</Text>
         {!!description && <Text style={car.note}>{description}</Text>}
         <Text weight="semibold" style={car.link}>
-          {moneyText(amount, currencyCode, false)}
+          {amountText(Math.trunc(amount), currencyCode)}
         </Text>
       </View>
       {checkBox ? (

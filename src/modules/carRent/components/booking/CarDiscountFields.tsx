@@ -6,8 +6,8 @@ import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { useCarStyles } from '../useCarStyles';
 
 /** One coupon, or one points option. */
@@ -26,7 +26,7 @@ export const CarDiscountFields = observer(function CarDiscountFields() {
     iconLeftColor: value ? icon.fillPrimary : icon.fillEmpty,
     textInputStyle: !!value && car.complete,
   });
-  const points = NumberFormat.numberWithCommas(kudoraPoint.discount);
+  const points = moneyText(kudoraPoint.discount);
   return (
     <View style={styles.fields}>
       <Title type="normal" text={t('car.comfirm.booking.additional.title')} />

@@ -5,7 +5,7 @@ import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
-import { NumberFormat } from '@/core/locale/NumberFormat';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { CardWhiteBg } from '../cards';
 import { TurningChevron } from '../TurningChevron';
 import { useCarStyles } from '../useCarStyles';
@@ -40,7 +40,7 @@ export function RowDropDown({ title, subTitle, price, currency, children }: Prop
         <View style={styles.price}>
           <View style={car.row}>
             <Text weight="semibold" style={car.link}>
-              {NumberFormat.numberWithCommas(price)}
+              {moneyText(price)}
             </Text>
             {!!children && <TurningChevron open={open} color={icon.fillPrimary} />}
           </View>

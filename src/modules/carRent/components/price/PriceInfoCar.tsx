@@ -1,7 +1,7 @@
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { lineTotal, type PriceLine } from '../../models/PricedCar';
-import { daysText, discountTitle, moneyText } from '../carTexts';
+import { amountText, daysText, discountTitle } from '../carTexts';
 
 type Props = {
   /** How many. */
@@ -21,7 +21,7 @@ export function PriceInfoCar({ amount, name, amountDay, price, currency, discoun
     <AmountRow
       title={amount ? `${amount} x ` : undefined}
       subTitle={amountDay ? `${name} (${daysText('car.rental.numberDay', amountDay)})` : name}
-      value={moneyText(price, currency)}
+      value={amountText(price, currency)}
       color={discount ? typography.textError : undefined}
     />
   );

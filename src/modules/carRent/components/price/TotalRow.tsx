@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { useCarStyles } from '../useCarStyles';
 
 type Props = { total: number; currency: string; hasDepositNote?: boolean };
@@ -19,7 +19,7 @@ export function TotalRow({ total, currency, hasDepositNote }: Props) {
         </Text>
         <Text style={car.note}>{currency}</Text>
         <Text weight="bold" style={[styles.amount, car.complete]}>
-          {NumberFormat.numberWithCommas(total)}
+          {moneyText(total)}
         </Text>
       </View>
       {hasDepositNote && <Text style={car.note}>{t('common.carRental.Cardeposit')}</Text>}

@@ -8,10 +8,10 @@ import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
 import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { TagKudora } from '@/modules/loyalty/points/components/TagKudora';
 import { CarIconManager } from '../../managers/CarIconManager';
 import { CarPriceManager } from '../../managers/CarPriceManager';
-import { signInThenReturn } from '../../managers/signInThenReturn';
 import type { CarSeracheModels } from '../../models/results/CarSeracheModels';
 import { Car } from '../../routes';
 import { FittedImage } from '../FittedImage';
@@ -21,6 +21,8 @@ import { SpecialInfo } from './SpecialInfo';
 type Props = { item: CarSeracheModels; onPress: (item: CarSeracheModels) => void };
 
 const LOGOS = 2;
+/** On a narrower screen the member's tag and the prices do not fit side by side. */
+const ONE_LINE_FROM = 390;
 
 /** A model of the list, with its lowest price. */
 export const CarModelCard = observer(function CarModelCard({ item, onPress }: Props) {
@@ -68,8 +70,9 @@ export const CarModelCard = observer(function CarModelCard({ item, onPress }: Pr
           isPerUnit: CarPriceManager.checkIsPerDay(),
         }}
         dataPromotion={saving || undefined}
-        onPress={isAuthenticated ? undefined : () => signInThenReturn(Car.CarList)}
-        containerPriceStyle={styles.price}
+        onPress={isAuthenticated ? undefined : () => signInAndReturn(Car.CarList)}
+        style={styles.prices}
+        containerPriceStyle={[styles.price, CM.screenWidth() < ONE_LINE_FROM && styles.below]}
       />
     </Card>
   );
@@ -85,5 +88,7 @@ const useStyles = themedStyles(({ background }) => ({
     borderRadius: 4,
     backgroundColor: background.disabled,
   },
-  price: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
+  prices: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  price: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  below: { flexBasis: '100%' },
 }));

@@ -72,7 +72,7 @@ export const CarSearchForm = observer(function CarSearchForm() {
       </View>
       {filter.carCategory.length > 0 && (
         <>
-          <Title type="iconShadow" icon={Parking_20px} text={t('car.rental.Main8')} style={styles.part} />
+          <Title type="iconShadow" icon={Parking_20px} text={t('car.rental.Main8')} style={styles.inset} />
           <Strip gap={12} style={styles.next}>
             {filter.carCategory.map((type, index) => (
               <CarTypeCard
@@ -140,6 +140,7 @@ function PlaceField({ place, onPress }: { place?: CarAutoCompleteModels; onPress
 
 const styles = StyleSheet.create({
   part: { gap: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
+  inset: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   next: { marginTop: 8 },
   box: { alignSelf: 'flex-end', marginVertical: 4 },
   // On a narrow phone the weekday moves a little to the side, and the year stays whole.

@@ -1,16 +1,11 @@
 import { DateManager } from '@/core/locale/DateManager';
-import { readDate } from '@/core/locale/readDate';
+import { readValidDate } from '@/core/locale/readValidDate';
 import { Fields } from '@/core/network/Fields';
 import type { CarPerson } from '../booking/CarPerson';
 import { type CarData, type CarTerms, readLatLon, readTerms } from '../CarData';
 import { CarFacility } from '../CarFacility';
 import type { PricedCar, PriceLine } from '../PricedCar';
 import { readAmount } from '../readAmount';
-
-function readInstant(fields: Fields, path: string): Date | undefined {
-  const date = readDate(fields.text(path));
-  return date && !Number.isNaN(date.getTime()) ? date : undefined;
-}
 
 const readPerson = (person: Fields): CarPerson => ({
   email: person.text('email'),
@@ -63,9 +58,9 @@ export class CarBookingRecord {
     const price = readAmount(fields, 'amount');
     this.bookingNo = fields.text('bookingId');
     this.requestKey = fields.text('requestKey');
-    this.start = readInstant(fields, 'pickupDateIso');
-    this.end = readInstant(fields, 'dropoffDateIso');
-    this.bookingExpiredDate = readInstant(fields, 'bookingExpiredDate');
+    this.start = readValidDate(fields.text('pickupDateIso'));
+    this.end = readValidDate(fields.text('dropoffDateIso'));
+    this.bookingExpiredDate = readValidDate(fields.text('bookingExpiredDate'));
     this.canceled = fields.text('bookingStatus') === 'PNR_Cancel';
     this.isCancelEnabled = fields.flag('isCancelEnabled');
     this.carData = {

@@ -8,11 +8,11 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { SelectionSummary } from '../../components/booking/SelectionSummary';
 import { CarPage } from '../../components/CarPage';
 import { CarPriceBar } from '../../components/price/CarPriceBar';
 import { useCarAlone } from '../../components/price/useCarAlone';
-import { signInThenReturn } from '../../managers/signInThenReturn';
 import type { CarPersonType } from '../../models/booking/CarPerson';
 import { Car, type CarScreenProps } from '../../routes';
 
@@ -46,7 +46,7 @@ export const CarBookingScreen = observer(function CarBookingScreen({ navigation 
   return (
     <CarPage step={0} footer={<CarPriceBar disabled={people.disableContinue} onSubmit={next} />}>
       <SelectionSummary label="car.rental.Bookingheader.mybooking" />
-      {!AuthStore.isAuthenticated && <DetailGuideCard onPress={() => signInThenReturn(Car.CarBooking)} />}
+      {!AuthStore.isAuthenticated && <DetailGuideCard onPress={() => signInAndReturn(Car.CarBooking)} />}
       {field('contactor', t('car.rental.Contact'), t('hotel.booking.contact'))}
       {field('diver', t('car.rental.Driver.title'), t('car.rental.Driver'))}
     </CarPage>

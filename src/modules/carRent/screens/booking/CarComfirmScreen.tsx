@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { Title } from '@/common/components/Base/Title';
 import { PaymentSummaryBar } from '@/common/components/UI/priceBars/PaymentSummaryBar';
 import { useStores } from '@/common/functions/hook/useStores';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarDiscountFields } from '../../components/booking/CarDiscountFields';
 import { CarSummarySheet } from '../../components/booking/CarSummarySheet';
 import { CenterPanel } from '../../components/booking/CenterPanel';
@@ -49,7 +49,7 @@ export const CarComfirmScreen = observer(function CarComfirmScreen({ navigation 
   const footer = (
     <>
       <PaymentSummaryBar
-        dataContent={{ currency: pricedCar.currency, totalPrice: NumberFormat.numberWithCommas(pricedCar.total) }}
+        dataContent={{ currency: pricedCar.currency, totalPrice: moneyText(pricedCar.total) }}
         textBtn={t('car.price.bar.button.continue')}
         onPress={showPrices}
         onSubmit={() => showModal('fromBottom', <CarSummarySheet />)}

@@ -15,7 +15,7 @@ import { WrapContent, WrapDetailBooking } from '@/modules/payment/components/pan
 import { useNavigateBar } from '@/modules/payment/hooks/useNavigateBar';
 import { CarPaidDetail } from '../../components/booking/CarPaidDetail';
 import { CarPage } from '../../components/CarPage';
-import { moneyText } from '../../components/carTexts';
+import { amountText } from '../../components/carTexts';
 import { useCarStyles } from '../../components/useCarStyles';
 import { Car, type CarScreenProps } from '../../routes';
 
@@ -78,7 +78,7 @@ export const CarPaymentedScreen = observer(function CarPaymentedScreen({
         <WrapDetailBooking>
           {detail(t('car.rental.payment6'), bookingId)}
           {detail(t('car.rental.payment1'), t('car.rental.payment11'))}
-          {detail(t('car.rental.payment7'), moneyText(amountDue, currency), car.complete)}
+          {detail(t('car.rental.payment7'), amountText(amountDue, currency), car.complete)}
         </WrapDetailBooking>
       </WrapContent>
       <Text centered style={car.body}>

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { NumberFormat } from '@/core/locale/NumberFormat';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CarOptional } from '../../models/booking/CarOptional';
 import { carTotal } from '../../models/PricedCar';
 
@@ -51,6 +51,6 @@ export class CarAddOnUIStore {
   }
 
   get getAmount(): string {
-    return NumberFormat.numberWithCommas(this.getAmountNumber);
+    return moneyText(this.getAmountNumber);
   }
 }

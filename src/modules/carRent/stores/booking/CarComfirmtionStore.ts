@@ -1,12 +1,12 @@
 import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { whileBusy } from '@/core/state/whileBusy';
 import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import type { CarPayment, DescribePayment } from '../../models/booking/CarPayment';
 import type { CarPaymentType, CarReservation } from '../../models/booking/CarReservation';
@@ -50,8 +50,7 @@ export class CarComfirmtionStore {
           text: t('car.rental.payment.type3'),
           subtext: t('car.rental.payment.type4'),
           recommend: true,
-          kudora:
-            discount > 0 ? t('carRental.payment.type.kudora', { value: NumberFormat.numberWithCommas(discount) }) : '',
+          kudora: discount > 0 ? t('carRental.payment.type.kudora', { value: moneyText(discount) }) : '',
           price: CarComfirmUIStore.totalPrice,
           fullprice: withAddOns(payNow?.normal),
           onPress: (describe) => this.payNow(describe),

@@ -51,6 +51,7 @@ it('sends totals also after a filter that found nothing', async () => {
   expect(filter).toMatchObject({ filterCompanyCar: 'LAMD', isInfomation: { price: false, compony: false } });
 
   await filter.initFilter();
+  expect(filter.isInfomation).toEqual({ price: false, compony: false });
   filter.clearFilter();
   filter.done();
   await list.setCarList();

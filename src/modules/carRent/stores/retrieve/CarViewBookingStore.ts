@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
+import { daysToGoText } from '@/modules/checkout/models/daysToGoText';
 import type { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import { CarAPIManager } from '../../managers/CarAPIManager';
@@ -76,10 +76,7 @@ export class CarViewBookingStore {
   }
 
   get renderTextUpcoming(): string {
-    const days = this.diffInDay;
-    if (days < 0) return '';
-    if (days > 1) return t('flight.retrieve.value.days.to.go', { days });
-    return t(days === 0 ? 'flight.retrieve.today' : 'flight.retrieve.tomorrow');
+    return daysToGoText(this.diffInDay);
   }
 
   private get standing(): CarStanding | undefined {
