@@ -132,6 +132,16 @@ test('coupons and points come off what is paid, and a coupon is spent once', { t
   await card(page, 'THANKYOU250').waitFor({ state: 'detached' });
 });
 
+test("the deals' advertisement waits until a linked coupon has been read", { timeout }, async () => {
+  const page = await openHome();
+  await page.goto(`${inject('url')}/deals/coupon?code=fly300`);
+  await page.getByText('฿300 off flights within Thailand.').waitFor();
+  await page.waitForFunction("Object.keys(localStorage).some((key) => key.startsWith('ADS_POPUP'))");
+  await expect(button(page, 'See the offer').waitFor({ timeout: 2000 })).rejects.toThrow(); // it is due after a second
+  await button(page, 'Close').click();
+  await closeAdvertisement(page);
+});
+
 test('a guest mistypes a code, and then gets its discount', { timeout }, async () => {
   const page = await openHome();
   await chooseFlight(page);

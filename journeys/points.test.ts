@@ -27,7 +27,7 @@ test('a guest signs in from the tier page and reads all transactions, each once'
   await button(page, 'Sign in to Kudora').click();
   await signInHere(page, 'demo@example.com', 'Travel123');
   await button(page, 'Kudora').click();
-  await tab(page, 'My points').click();
+  await tab(page, 'Points').click();
   await expectBalance(page, 'Silver');
   await expect.poll(() => rows(page).count()).toBe(10);
   await expectSound(page);
@@ -56,10 +56,10 @@ test('points go to a mobile number once, however often the button is tapped', LO
   const receiver = await register('mobile');
   const { page, member } = await openPoints(1000);
   await button(page, 'Transfer').click();
-  await fill(page, { 'Their mobile number': '0600000001', Amount: '200' });
+  await fill(page, { 'Their mobile': '0600000001', Amount: '200' });
   await expectToast(page, 'We found no member with this number', () => button(page, 'Continue').click());
   await expectSound(page);
-  await fill(page, { 'Their mobile number': receiver.username });
+  await fill(page, { 'Their mobile': receiver.username });
   await button(page, 'Continue').click();
   await shown(page, 'Check your transfer').waitFor();
   await expectToast(page, 'Your points were transferred', () => button(page, 'Transfer now').dblclick());
@@ -117,7 +117,7 @@ test('a points code is credited once, and is listed among the redeemed', LONG, a
   await expectToast(page, 'This code cannot be used', () => button(page, 'Apply').click());
 });
 
-test('with the locks on, a transfer by link and a code wait for the pincode', LONG, async () => {
+test('with the locks on, a transfer by link, a code and a wallpaper wait for the pincode', LONG, async () => {
   const receiver = await memberWithPoints(0);
   const { page, member } = await openPoints(1000);
   await member.call('/account/pincode/add', { pincode: '246810' });
@@ -148,6 +148,20 @@ test('with the locks on, a transfer by link and a code wait for the pincode', LO
   await enterPincode();
   await shown(page, 'The points are yours').waitFor();
   expect(await member.balance()).toBe(1400);
+
+  await openApp('/campaign/wallpapers?tag=amazing-asia');
+  const redeemPicture = async () => {
+    await page.getByRole('button', { name: /Golden hour/ }).click();
+    await answer(page, 'Redeem');
+    await keypad.waitFor();
+  };
+  await redeemPicture();
+  await back(page); // leads to the album, not to a picture that never comes
+  await redeemPicture();
+  await enterPincode();
+  await answer(page, 'OK');
+  await button(page, 'Download').waitFor();
+  expect(await member.balance()).toBe(1100);
 });
 
 test("a coupon code's link leads a guest through the sign-in, and promises no points", LONG, async () => {

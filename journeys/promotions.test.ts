@@ -4,7 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, fill, openAsMember, PASSWORD } from './account.ts';
 import { offers, openHome } from './flights.ts';
 import { namedMember } from './promotions.ts';
-import { signOut } from './settings.ts';
+import { signOut, switchToThai } from './settings.ts';
 
 const timeout = 120_000;
 
@@ -44,6 +44,15 @@ test('a friend comes by an invitation link and is counted; an own code is refuse
   await button(page, 'Apply').click();
   await button(page, 'Use the code').click();
   await page.getByText('This code cannot be used').waitFor();
+});
+
+test("the promotion's banner follows a change of language", { timeout }, async () => {
+  const page = await openHome();
+  await button(page, 'Account').click();
+  const pictureOf = (name: string) => button(page, name).locator('img').last().getAttribute('src');
+  const english = await pictureOf('Save on your first flight');
+  await switchToThai(page);
+  await expect.poll(() => pictureOf('รับส่วนลดเที่ยวบินแรก'), { timeout: 10_000 }).not.toBe(english);
 });
 
 test('a new member sees a campaign once, and joins the promotion', { timeout }, async () => {

@@ -1,9 +1,9 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ButtonRight, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
-import { titled } from '@/modules/account/profile/components/titled';
 import { KudoraExchangeRate } from './points/screens/KudoraExchangeRate';
 import { KudoraPointConditions } from './points/screens/KudoraPointConditions';
 import { KudoraRewardDetail } from './points/screens/KudoraRewardDetail';

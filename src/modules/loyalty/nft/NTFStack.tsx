@@ -1,5 +1,5 @@
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { titled } from '@/modules/account/profile/components/titled';
 import { NTFS } from '../routes';
 import { NFTDetailScreen } from './screens/NFTDetailScreen';
 import { NFTMainScreen } from './screens/NFTMainScreen';

@@ -1,5 +1,5 @@
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { titled } from '@/modules/account/profile/components/titled';
 import { Wallpaper } from '../routes';
 import { MianWallpaper } from './screens/MianWallpaper';
 import { WallpaperView } from './screens/WallpaperView';

@@ -24,6 +24,18 @@ test('a page that is refused or comes without its list is asked for again', asyn
   expect(new Set(inbox.notifications.map(({ id }) => id)).size).toBe(44);
 });
 
+test('a refresh that is answered without a list leaves the inbox; an empty list empties it', async () => {
+  signIn(0);
+  await inbox.init();
+  const answer = (body: object) => vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse(body, true));
+  answer({});
+  await expect(inbox.fetch()).rejects.toThrow();
+  expect([inbox.notifications.length, inbox.totalNoti]).toEqual([20, 44]);
+  answer({ data: [] });
+  await inbox.fetch();
+  expect(inbox.notifications).toEqual([]);
+});
+
 test("the next member sees nothing of the last one's inbox, not even what was under way", async () => {
   signIn(0);
   await inbox.init();

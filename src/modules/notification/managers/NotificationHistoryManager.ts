@@ -11,9 +11,10 @@ import { NotificationModel } from '../models/NotificationModel';
 const READ = 'readNotificationIds';
 const LIMIT = 20;
 
-async function fetchPage(limit: number, page: number) {
+async function fetchPage(limit: number, page: number, holdsAny: boolean) {
   const reply = new Fields((await APIManager.fetch(new NotificationHistoryAPIRequest(page, limit))).data);
-  if (page > 1 && !reply.has('data')) throw new Error('A page of the inbox came without its list');
+  // With nothing to lose it counts as empty: the app's start waits for the first page.
+  if (holdsAny && !reply.has('data')) throw new Error('A page of the inbox came without its list');
   return {
     items: reply.list('data').map((entry) => new NotificationModel(entry)),
     hasMore: reply.flag('meta.hasNextPage'),
@@ -25,7 +26,10 @@ async function fetchPage(limit: number, page: number) {
 class NotificationHistory {
   totalNoti = 0;
   private readIds: ReadonlySet<string> = new Set();
-  private readonly paging = new Paging(fetchPage, ({ id }: NotificationModel) => id);
+  private readonly paging = new Paging(
+    (limit: number, page) => fetchPage(limit, page, this.notifications.length > 0),
+    ({ id }: NotificationModel) => id,
+  );
 
   constructor() {
     makeAutoObservable<this, 'readIds' | 'paging'>(this, { readIds: observableRef, paging: false });

@@ -1,3 +1,4 @@
+import { pause } from '@/core/state/pause';
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import type { PushContent } from '@/platform/device/push.types';
@@ -6,7 +7,7 @@ import type { PushContent } from '@/platform/device/push.types';
 const LEAVING = 100;
 const PAUSE = 1000;
 
-const waitsec = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const waitsec = (ms: number) => pause(ms);
 
 /** Messages that arrived while the app was open, oldest first, to be shown one after the other. */
 export class NotificationMainStore {

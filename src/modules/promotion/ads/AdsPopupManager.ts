@@ -1,3 +1,4 @@
+import { pause } from '@/core/state/pause';
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
@@ -48,7 +49,7 @@ class AdsPopups {
       this.saveAdsPopupToStorage(popup.id).catch(() => {});
       const { AppStore } = rootStore();
       AppStore.contentAds = popup;
-      await new Promise((next) => setTimeout(next, DELAY));
+      await pause(DELAY);
       AppStore.adsPopup = true;
     } catch {
       // An advertisement is not worth a failure.

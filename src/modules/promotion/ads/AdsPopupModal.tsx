@@ -6,6 +6,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { ImageContain } from '@/common/components/Base/pictures/ImageContain';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { SlidingModal } from '@/common/components/Base/sheets/SlidingModal';
+import { useTurn } from '@/common/components/Base/sheets/useTurn';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
@@ -37,6 +38,7 @@ function Advertisement({ popup: { animation, image } }: { popup: AdsPopup }) {
 export const AdsPopupModal = observer(function AdsPopupModal({ appStore }: { appStore: RootStore['AppStore'] }) {
   const { t } = useTranslation();
   const { contentAds: popup } = appStore;
+  const isShown = useTurn(appStore.adsPopup);
   const close = () => {
     appStore.adsPopup = false;
   };
@@ -46,9 +48,10 @@ export const AdsPopupModal = observer(function AdsPopupModal({ appStore }: { app
   };
   return (
     <SlidingModal
-      visible={appStore.adsPopup}
+      visible={isShown}
       swipeDirection="down"
       swipeThreshold={50}
+      backdropColor="black"
       backdropOpacity={0.75}
       onSwipeComplete={close}
       onBackdropPress={close}

@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { beforeEach, expect, test } from 'vitest';
 import { session } from '@/core/session';
 import { tables } from '../../../../sandbox/content/tables.ts';
@@ -31,6 +32,19 @@ test('a token that has run out does not keep the app from starting; a service ou
   world.faults.push({ path: '/customer-promotions', kind: 'cut', times: 1 });
   await expect(CustomerPromotionManager.init()).rejects.toMatchObject({ success: false });
   expect(CustomerPromotionManager.get('first')?.code).toBe('NEW');
+});
+
+test('whoever shows a promotion hears of its reload, but not of an answer in the language before', async () => {
+  await CustomerPromotionManager.init();
+  const seen: unknown[] = [];
+  const stop = autorun(() => void seen.push(CustomerPromotionManager.get('first')));
+  const { locale } = session;
+  const late = CustomerPromotionManager.fetchCMSPromotions();
+  session.locale = locale === 'th' ? 'en' : 'th';
+  await Promise.all([late, CustomerPromotionManager.fetchCMSPromotions()]);
+  session.locale = locale;
+  stop();
+  expect(seen).toHaveLength(2);
 });
 
 test('an active promotion is shown once, and only to the member who has it', async () => {

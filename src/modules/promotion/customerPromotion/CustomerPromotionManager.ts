@@ -1,3 +1,4 @@
+import { makeObservable, observableRef, runInAction } from 'mobx';
 import { StorageManager } from '@/core/device/StorageManager';
 import { storedList } from '@/core/device/storedList';
 import { APIManager } from '@/core/network/APIManager';
@@ -40,6 +41,10 @@ class CustomerPromotions {
   private owner?: string;
   private storesData: readonly unknown[] = [];
 
+  constructor() {
+    makeObservable<this, 'promotionMap'>(this, { promotionMap: observableRef }); // the pictures follow the language
+  }
+
   async init(token?: string): Promise<'success'> {
     await Promise.all([this.fetchCMSPromotions(), this.fetchCRMPromotions(token)]);
     this.storesData = await storedList(SEEN);
@@ -74,9 +79,13 @@ class CustomerPromotions {
 
   // Lists look promotions up while they load again: the old ones stay until the new ones are there.
   async fetchCMSPromotions(): Promise<'success'> {
+    const { locale } = session;
     const reply = await APIManager.fetch(new CustomerPromotionAPIRequest());
     const promotions = contentRecords(reply).map((record) => new CustomerPromotion(record));
-    this.promotionMap = new Map(promotions.map((promotion) => [promotion.key, promotion]));
+    const isStale = locale !== session.locale && this.promotionMap.size > 0;
+    runInAction(() => {
+      if (!isStale) this.promotionMap = new Map(promotions.map((promotion) => [promotion.key, promotion]));
+    });
     return 'success';
   }
 

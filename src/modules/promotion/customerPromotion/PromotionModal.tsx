@@ -5,6 +5,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
+import { useTurn } from '@/common/components/Base/sheets/useTurn';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -24,7 +25,9 @@ export const PromotionModal = observer(function PromotionModal({ promotion }: { 
     const joined = AppStore.promotion;
     return !!joined && !CustomerPromotionManager.haveSeen(joined.code);
   });
-  if (!promotion || (promotion.login && !AuthStore.isAuthenticated)) return null;
+  const isOffered = !!promotion && (!promotion.login || AuthStore.isAuthenticated);
+  const isShown = useTurn(visible && isOffered);
+  if (!isOffered) return null;
 
   const close = () => {
     setVisible(false);
@@ -35,7 +38,7 @@ export const PromotionModal = observer(function PromotionModal({ promotion }: { 
     if (promotion.popupDeeplink) void DeeplinkManager.parse(promotion.popupDeeplink);
   };
   return (
-    <ModalBottom unSafeAreaView visible={visible} onClose={close}>
+    <ModalBottom unSafeAreaView visible={isShown} onClose={close}>
       <View style={styles.sheet}>
         <Touchable accessibilityLabel={t(promotionLabel(promotion, 'page.title'))} onPress={follow}>
           <CachedImage

@@ -1,3 +1,4 @@
+import { pause } from '@/core/state/pause';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -19,9 +20,10 @@ export async function joinPromotion(promotion: CustomerPromotion, code: string):
   const { AppStore, AuthStore, StickyStore } = rootStore();
   try {
     await whileBusy(async () => {
-      await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
+      const reply = await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
+      if (reply.isWebPage) throw reply;
       StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
-      await new Promise((next) => setTimeout(next, PAUSE));
+      await pause(PAUSE);
       await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same
     });
   } catch {

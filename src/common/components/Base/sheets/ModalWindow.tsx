@@ -1,6 +1,7 @@
-import { type ReactNode, useCallback, useId } from 'react';
+import { type ReactNode, useCallback, useEffect, useId } from 'react';
 import { Modal, Platform } from 'react-native';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { countWindow } from './useTurn';
 
 type Props = {
   /** The phone's back key, and Escape. */
@@ -14,6 +15,7 @@ type Props = {
 export function ModalWindow({ onRequestClose, label, children }: Props) {
   const { t } = useTranslation();
   const id = useId();
+  useEffect(countWindow, []);
   const nameByTitle = useCallback(
     (view: unknown) => {
       const page = view as HTMLElement | null;

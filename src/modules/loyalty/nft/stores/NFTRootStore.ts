@@ -59,6 +59,7 @@ export class NFTRootStore {
   /** Whether the service took it. */
   async redeem(): Promise<boolean> {
     if (!this.wallet || !this.nft) return false;
-    return Boolean((await APIManager.fetch(new RedeemNFTAPIRequest(this.wallet, this.nft))).data);
+    const reply = await APIManager.fetch(new RedeemNFTAPIRequest(this.wallet, this.nft));
+    return Boolean(reply.data) && !reply.isWebPage;
   }
 }

@@ -1,3 +1,4 @@
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Radio } from '@/common/components/Base/inputs/Radio';
@@ -30,7 +31,6 @@ type Props = {
 };
 
 const none: KudoraDiscount = { id: -1, discount: 0, pointToUse: 0 };
-const whole = (amount: number) => NumberFormat.numberWithCommas(amount, false);
 
 /** Where a member chooses how many points to spend in a checkout. */
 export function RedeemKudoraPointModal({ visible, onClose, data, valueSelected, onPress, ...sums }: Props) {
@@ -54,7 +54,7 @@ export function RedeemKudoraPointModal({ visible, onClose, data, valueSelected, 
         <View accessibilityRole="radiogroup">
           {data.map((option) => {
             const isChosen = option.id === valueSelected;
-            const label = t('common.use.kudora.text', { value: whole(option.pointToUse) });
+            const label = t('common.use.kudora.text', { value: wholeAmount(option.pointToUse) });
             return (
               <RowTouchableOpacity
                 key={option.id}
@@ -68,7 +68,7 @@ export function RedeemKudoraPointModal({ visible, onClose, data, valueSelected, 
                 <Text numberOfLines={1} style={styles.points}>
                   {label}
                 </Text>
-                <Text weight="semibold">{`-${whole(option.discount)} ${sums.currency}`}</Text>
+                <Text weight="semibold">{`-${wholeAmount(option.discount)} ${sums.currency}`}</Text>
               </RowTouchableOpacity>
             );
           })}

@@ -3,7 +3,6 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { Row } from '@/common/components/Base/layout/Row';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
-import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -41,7 +40,9 @@ export function KudoraRewardMain() {
           {tasks.map((task) => (
             <View key={task.name} style={styles.cell}>
               <TaskPicture {...task} />
-              <Title text={task.name} />
+              <TextStyled centered weight="semibold" size="extraSmall">
+                {task.name}
+              </TextStyled>
             </View>
           ))}
         </Row>
@@ -79,7 +80,7 @@ const useStyles = themedStyles(({ background, button, icon }) => ({
     borderRadius: 16,
     backgroundColor: icon.error,
   },
-  grid: { flexWrap: 'wrap' },
-  cell: { width: '33.33%', alignItems: 'center' },
+  grid: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 8 },
+  cell: { width: '33.33%', alignItems: 'center', paddingHorizontal: 4 },
   strip: { alignItems: 'center', justifyContent: 'center', height: 36, backgroundColor: button.primaryNormal },
 }));

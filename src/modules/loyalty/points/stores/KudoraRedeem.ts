@@ -7,7 +7,7 @@ import { Fields } from '@/core/network/Fields';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
-import { pause } from '../../flow/pause';
+import { pause } from '@/core/state/pause';
 import { PointServiceFactory } from '../managers/PointServiceFactory';
 import { newestFirst } from '../models/dateOf';
 import type { RedeemDetail } from '../models/RedeemDetail';

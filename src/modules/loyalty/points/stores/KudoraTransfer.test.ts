@@ -25,6 +25,14 @@ test('the amount is judged against the balance', async () => {
   expect(store.errorPointMessage).toBe('จำนวนแต้มที่ต้องการโอนมากกว่าจำนวนแต้มคงเหลือ');
 });
 
+test("a link's amount is not called too high before the balance has come", async () => {
+  const points = (await withPoints(world, 'Transfer')).root.KudoraRootStore;
+  points.Transfer.setTransferPoint('1001');
+  expect(points.Transfer.errorPointMessage).toBe('');
+  await points.setUpProfile();
+  expect(points.Transfer.checkPointIsValid).toBe('error');
+});
+
 test.each(['-500', 'abc'])('a link with the amount %s fills the form and asks for nothing', async (amount) => {
   const { store, toast } = await open(amount);
   expect([store.transferPoint, store.checkPointIsValid, store.previewModal, toast.visible]).toEqual([

@@ -10,7 +10,7 @@ import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { closerOfTop } from '../../flow/closeIfOnTop';
-import { pause } from '../../flow/pause';
+import { pause } from '@/core/state/pause';
 import { KudoraDetail, type TransferParams } from '../../routes';
 import { PointServiceFactory, TransferFailure } from '../managers/PointServiceFactory';
 import type { TransferBody, TransferPreview } from '../models/TransferPreview';
@@ -62,7 +62,9 @@ export class KudoraTransfer {
   }
   get errorPointMessage(): string {
     if (!(this.amount >= 0)) return NO_AMOUNT;
-    return this.amount > this.store.KudoraUI.kudoraBalance ? ABOVE_BALANCE : '';
+    const { hasMemberData, rootStore, KudoraUI } = this.store;
+    const isBalanceComing = rootStore.AuthStore.isAuthenticated && !hasMemberData;
+    return this.amount > KudoraUI.kudoraBalance && !isBalanceComing ? ABOVE_BALANCE : '';
   }
   get checkPointIsValid(): InputTextMode {
     if (this.errorPointMessage) return InputTextModeEnum.ERROR;

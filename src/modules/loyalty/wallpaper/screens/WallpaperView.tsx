@@ -33,6 +33,8 @@ export const WallpaperView = observer(function WallpaperView({
     return () => wallpapers.leave(Wallpaper.WallpaperView);
   }, [navigation, wallpapers, store, id, tag, item_ref, redeem_point]);
 
+  useEffect(() => navigation.addListener('focus', () => wallpapers.closeIfUnpaid()), [navigation, wallpapers]);
+
   const { wallpaper } = store;
   if (store.loading || !wallpaper || wallpaper.id !== id) return <Loading />;
   const imageUrl = wallpaper.image.url || settings.pictures.sampleWallpaper;

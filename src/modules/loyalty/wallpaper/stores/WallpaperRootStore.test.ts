@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_REDEEM_POINTS } from '@/core/constants';
 import { withPoints } from '../../../../../test/loyalty';
@@ -23,6 +23,15 @@ test("a picture costs the service's price, once, after the pincode", async () =>
   expect(member.points.balance).toBe(1000);
   await Promise.all([enterPincode(), enterPincode()]);
   expect([member.points.balance, store.MianWallpaperUIStore.album?.wallpaper[1]?.redeem_point]).toEqual([700, 0]);
+});
+
+test('a Wi-Fi login page pays for no picture', async () => {
+  const { store, root, navigation, agree } = await open();
+  await store.getWallpaper(TAG, '2', 'wallpaper-2', 300);
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>'));
+  await agree();
+  expect([root.AlertStore.visible, store.album?.wallpaper[1]?.redeem_point]).toEqual([false, 300]);
+  expect(navigation.pop).toHaveBeenCalledOnce();
 });
 
 test('an unknown picture closes its screen; one that was left makes no offer', async () => {

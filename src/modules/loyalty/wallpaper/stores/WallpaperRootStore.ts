@@ -37,11 +37,13 @@ export class WallpaperRootStore {
   redeem_point = 0;
   readonly MianWallpaperUIStore = new MianWallpaperUIStore(this);
   readonly WallpaperViewUIStore = new WallpaperViewUIStore(this);
+  private awaitsPincode = false;
   private readonly questions = new Questions();
   private readonly redeeming = new OneAtATime();
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'questions' | 'redeeming'>(this, {
+    makeAutoObservable<this, 'awaitsPincode' | 'questions' | 'redeeming'>(this, {
+      awaitsPincode: false,
       rootStore: false,
       questions: false,
       redeeming: false,
@@ -68,6 +70,7 @@ export class WallpaperRootStore {
   /** No answer for a screen that has closed counts any more. */
   leave(screen: Screen): void {
     this.questions.drop(screen);
+    this.awaitsPincode = false;
   }
 
   /** Gives the parameters of its screen. */
@@ -106,11 +109,13 @@ export class WallpaperRootStore {
   /** Pays for the picture, after the pincode where the member asks for it. */
   redeenNow(points: number): Promise<void> {
     const { item_ref, selectedWallpaper } = this;
+    this.awaitsPincode = true;
     const pay = async () => {
+      this.awaitsPincode = false;
       const counts = this.questions.ask('redeem');
       const reply = await APIManager.fetch(new RedeemItemAPIRequest(item_ref, points)).catch(() => undefined);
       if (!counts()) return;
-      if (!reply) return closeIfOnTop(Wallpaper.WallpaperView);
+      if (!reply || reply.isWebPage) return closeIfOnTop(Wallpaper.WallpaperView);
       if (!reply.success) return;
       this.markOwned(item_ref);
       ask(
@@ -119,6 +124,12 @@ export class WallpaperRootStore {
       );
     };
     return behindPincode(ACTIVITY_REDEEM_POINTS, () => this.redeeming.run(pay));
+  }
+
+  /** The picture's screen is in front again. After a pincode check that was left it has nothing to wait for. */
+  closeIfUnpaid(): void {
+    if (this.awaitsPincode) closeIfOnTop(Wallpaper.WallpaperView);
+    this.awaitsPincode = false;
   }
 
   private async read(screen: Screen, request: APIRequest): Promise<Album | undefined> {

@@ -1,3 +1,4 @@
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -11,7 +12,6 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { CouponsParams } from '../../routes';
 import { CouponComponent } from '../components/card/CouponComponent';
 import { CouponDetailModal } from '../components/card/CouponDetailModal';
-import { whole } from '../components/couponTexts';
 import { CouponCards } from '../components/list/CouponCards';
 import { CouponAvailabilityBar } from '../components/picker/CouponAvailabilityBar';
 import { CouponCodeField } from '../components/picker/CouponCodeField';
@@ -98,7 +98,7 @@ export const CouponsScreen = observer(function CouponsScreen({ navigation, route
       <MainPriceBar
         dataContent={
           chosen
-            ? { value: whole(-preview(chosen)), currency: 'THB', subValue: t('coupon.one.coupon.select.title') }
+            ? { value: wholeAmount(-preview(chosen)), currency: 'THB', subValue: t('coupon.one.coupon.select.title') }
             : { subValue: t('coupon.no.apply.code.title') }
         }
         textButton={t('coupon.confirm.button')}

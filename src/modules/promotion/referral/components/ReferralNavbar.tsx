@@ -6,7 +6,8 @@ import { Navbar } from '@/common/components/UI/landing/Navbar';
 
 type Props = {
   onBackward: () => void;
-  title: string /** Over white content, not over the header. */;
+  title: string;
+  /** Over white content, not over the header. */
   isOnWhite: boolean;
 };
 

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { Card } from '@/common/components/Base/Card';
 import { Row } from '@/common/components/Base/layout/Row';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { pointDisplay } from '../../models/pointsWording';
 import { BonusTagUnit } from '../shared/BonusTagUnit';
@@ -21,11 +24,25 @@ export interface WelcomeTask {
   readonly disableIcon: string;
 }
 
-export const TaskPicture = ({ finish, activeIcon, disableIcon }: WelcomeTask) => (
-  <View style={styles.picture}>
-    <CachedImage source={{ uri: finish ? activeIcon : disableIcon }} resizeMode="contain" style={styles.picture} />
-  </View>
-);
+/** The points sign stands in for a picture that the task lacks. */
+export function TaskPicture({ finish, activeIcon, disableIcon }: WelcomeTask) {
+  const { pending, disable } = useTheme().color.icon;
+  const uri = finish ? activeIcon : disableIcon;
+  return (
+    <View style={[styles.picture, styles.centre]}>
+      {uri ? (
+        <CachedImage source={{ uri }} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <SVGBase
+          xml={ImageManager.v2.icon32.Bonus_Fill_32px}
+          width={48}
+          height={48}
+          color={finish ? pending : disable}
+        />
+      )}
+    </View>
+  );
+}
 
 export function AchievementCardList(task: WelcomeTask) {
   const { t } = useTranslation();
@@ -59,5 +76,6 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center' },
   quarter: { width: '25%' },
   picture: { width: '100%', height: 64 },
+  centre: { alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
 });

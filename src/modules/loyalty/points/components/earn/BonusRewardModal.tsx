@@ -1,8 +1,8 @@
 import { ImageManager } from '@/common/assets/ImageManager';
+import { TitledSheet } from '@/common/components/Base/sheets/TitledSheet';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { TitledSheet } from '@/modules/promotion/components/TitledSheet';
 import type { EarnOffer } from '../../models/EarnOffer';
 import { RewardBody, RewardFact } from '../shared/RewardBody';
 

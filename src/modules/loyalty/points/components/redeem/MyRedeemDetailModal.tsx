@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { TitledSheet } from '@/common/components/Base/sheets/TitledSheet';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { TitledSheet } from '@/modules/promotion/components/TitledSheet';
 import { RewardBody } from '../shared/RewardBody';
 
 type Props = { id: string; visible: boolean; onClose: () => void };

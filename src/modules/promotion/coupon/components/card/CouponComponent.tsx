@@ -1,3 +1,4 @@
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
@@ -13,7 +14,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { discountLine, inBaht, whole } from '../couponTexts';
+import { discountLine, inBaht } from '../couponTexts';
 import { CouponAction, type CouponActionProps } from './CouponAction';
 import { CouponProducts } from './CouponProducts';
 
@@ -60,7 +61,7 @@ export function CouponComponent({ price, onPressCoupon, isNewCoupon, ...action }
             {shortfall > 0 && (
               <Text style={[styles.fine, styles.shortfall]}>
                 {t('coupon.req.munimun.spending.price', {
-                  value: whole(Math.ceil(shortfall)),
+                  value: wholeAmount(Math.ceil(shortfall)),
                   unit: t('my.coupon.badge.unit'),
                 })}
               </Text>

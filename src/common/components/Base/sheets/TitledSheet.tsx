@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
-import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
-import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
-import { TextStyled } from '@/common/components/Base/TextStyled';
-import { Touchable } from '@/common/components/Base/Touchable';
-import { CM } from '@/common/components/Base/theme/CM';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { FixBottomView } from '../layout/FixBottomView';
+import { SVGBase } from '../pictures/SVGBase';
+import { TextStyled } from '../TextStyled';
+import { Touchable } from '../Touchable';
+import { CM } from '../theme/CM';
+import { ModalBottom } from './ModalBottom';
 
 type Props = {
   visible: boolean;

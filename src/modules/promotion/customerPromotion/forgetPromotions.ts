@@ -1,5 +1,5 @@
 import type { RootStore } from '@/app/RootStore';
-import { CustomerPromotionManager } from './customerPromotion/CustomerPromotionManager';
+import { CustomerPromotionManager } from './CustomerPromotionManager';
 
 /** When the member goes: the promotions that they have, and which the phone has shown them. Never fails. */
 export async function forgetPromotions({ AppStore }: RootStore): Promise<void> {

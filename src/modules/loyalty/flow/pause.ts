@@ -1,1 +1,0 @@
-export const pause = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
