@@ -1,4 +1,3 @@
-import { wholeAmount } from '@/core/locale/wholeAmount';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Radio } from '@/common/components/Base/inputs/Radio';
@@ -13,6 +12,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Popup } from '@/common/components/UI/Popup';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { KudoraDiscount } from '../models/KudoraList';
 
 type Props = {

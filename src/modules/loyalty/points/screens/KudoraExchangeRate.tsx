@@ -12,7 +12,7 @@ import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { session } from '@/core/session';
-import { Notes, Panel } from '../components/shared/Panel';
+import { Notes, Panel } from '../components/pieces/Panel';
 import { pointDisplayWithoutNumber } from '../models/pointsWording';
 
 export const KudoraExchangeRate = observer(function KudoraExchangeRate() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { TextStyled } from '@/common/components/Base/TextStyled';
-import { Panel } from '../components/shared/Panel';
+import { Panel } from '../components/pieces/Panel';
 import { ConditionManager } from '../managers/ConditionManager';
 
 export const KudoraPointConditions = () => (

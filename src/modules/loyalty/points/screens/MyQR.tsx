@@ -14,8 +14,8 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { share } from '@/platform/links/share';
 import type { LoyaltyScreenProps } from '../../routes';
-import { SheetScreen } from '../components/shared/SheetScreen';
-import { TierPill } from '../components/shared/TierPill';
+import { SheetScreen } from '../components/pieces/SheetScreen';
+import { TierPill } from '../components/pieces/TierPill';
 
 const SHARE_TITLE = 'Transfer Kudora';
 

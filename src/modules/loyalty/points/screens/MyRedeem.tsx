@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
+import { RewardList } from '../components/pieces/RewardList';
 import { MyRedeemCard } from '../components/redeem/MyRedeemCard';
 import { MyRedeemDetailModal } from '../components/redeem/MyRedeemDetailModal';
-import { RewardList } from '../components/shared/RewardList';
 
 /** The codes that the member has used. */
 export const MyRedeem = observer(function MyRedeem() {

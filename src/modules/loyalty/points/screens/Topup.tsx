@@ -16,8 +16,8 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { KudoraDetail, type LoyaltyScreenProps } from '../../routes';
-import { TierPill } from '../components/shared/TierPill';
-import { useTierSchemeContext } from '../components/shared/useTier';
+import { TierPill } from '../components/pieces/TierPill';
+import { useTierSchemeContext } from '../components/pieces/useTier';
 import { ModalTopUp, type TopUpOrder } from '../components/topUp/ModalTopUp';
 import { TopUpRateUpdate } from '../components/topUp/TopUpRateUpdate';
 

@@ -11,8 +11,8 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { LoyaltyScreenProps, TransferParams } from '../../routes';
-import { SheetScreen } from '../components/shared/SheetScreen';
-import { TierPill } from '../components/shared/TierPill';
+import { SheetScreen } from '../components/pieces/SheetScreen';
+import { TierPill } from '../components/pieces/TierPill';
 import { ModalBottomTransfer } from '../components/transfer/ModalBottomTransfer';
 import { MemberIdField, MobileField, TransferForm } from '../components/transfer/TransferForm';
 

@@ -10,7 +10,7 @@ import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { pointDisplay } from '../../models/pointsWording';
-import { BonusTagUnit } from '../shared/BonusTagUnit';
+import { BonusTagUnit } from '../pieces/BonusTagUnit';
 
 export interface WelcomeTask {
   readonly name: string;

@@ -4,7 +4,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { EarnOffer } from '../../models/EarnOffer';
-import { RewardBody, RewardFact } from '../shared/RewardBody';
+import { RewardBody, RewardFact } from '../pieces/RewardBody';
 
 type Props = { visible: boolean; onClose: () => void; offer: EarnOffer };
 

@@ -4,8 +4,8 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { useStores } from '@/common/functions/hook/useStores';
 import type { LoyaltyNavigation } from '../../../routes';
 import type { EarnOffer } from '../../models/EarnOffer';
-import { RewardCard } from '../shared/RewardCard';
-import { RewardList } from '../shared/RewardList';
+import { RewardCard } from '../pieces/RewardCard';
+import { RewardList } from '../pieces/RewardList';
 import { BonusRewardModal } from './BonusRewardModal';
 
 export const Earn = observer(function Earn(_props: { navigation: LoyaltyNavigation }) {

@@ -9,8 +9,8 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { DateManager } from '@/core/locale/DateManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { TierPill } from '../shared/TierPill';
-import { useTierSchemeContext } from '../shared/useTier';
+import { TierPill } from '../pieces/TierPill';
+import { useTierSchemeContext } from '../pieces/useTier';
 
 type Props = { name: string; cardId: string; expired: string };
 

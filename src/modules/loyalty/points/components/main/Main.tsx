@@ -13,7 +13,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { session } from '@/core/session';
 import type { LoyaltyNavigation } from '../../../routes';
-import { useTierSchemeContext } from '../shared/useTier';
+import { useTierSchemeContext } from '../pieces/useTier';
 import { CardTier } from './CardTier';
 import { DetailMenu } from './DetailMenu';
 import { TransactionHeader } from './TransactionHeader';

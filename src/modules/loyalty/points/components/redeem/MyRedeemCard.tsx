@@ -8,8 +8,8 @@ import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { pointDisplay } from '../../models/pointsWording';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { BonusTagUnit } from '../shared/BonusTagUnit';
-import { dateAndTime } from '../shared/dateAndTime';
+import { BonusTagUnit } from '../pieces/BonusTagUnit';
+import { dateAndTime } from '../pieces/dateAndTime';
 
 export function MyRedeemCard({ item, onPress }: { item: RedeemDetail; onPress: () => void }) {
   const styles = useStyles();

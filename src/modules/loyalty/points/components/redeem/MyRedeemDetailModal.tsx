@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { TitledSheet } from '@/common/components/Base/sheets/TitledSheet';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { RewardBody } from '../shared/RewardBody';
+import { RewardBody } from '../pieces/RewardBody';
 
 type Props = { id: string; visible: boolean; onClose: () => void };
 

@@ -10,8 +10,8 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { LoyaltyNavigation } from '../../../routes';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { RewardCard } from '../shared/RewardCard';
-import { RewardList } from '../shared/RewardList';
+import { RewardCard } from '../pieces/RewardCard';
+import { RewardList } from '../pieces/RewardList';
 import { RedeemDetailModal } from './RedeemDetailModal';
 
 /** Where a code is typed. Its sheet opens whenever the store has looked one up, for this page or for a link. */

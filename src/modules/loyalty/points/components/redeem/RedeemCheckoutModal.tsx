@@ -6,10 +6,10 @@ import { HtmlText } from '@/common/components/UI/html/HtmlText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { pointDisplay, wholePoints } from '../../models/pointsWording';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { BonusTagUnit } from '../shared/BonusTagUnit';
-import { ConfirmSheet } from '../shared/ConfirmSheet';
-import { Panel, PanelRow } from '../shared/Panel';
-import { RewardBanner } from '../shared/RewardBody';
+import { BonusTagUnit } from '../pieces/BonusTagUnit';
+import { ConfirmSheet } from '../pieces/ConfirmSheet';
+import { Panel, PanelRow } from '../pieces/Panel';
+import { RewardBanner } from '../pieces/RewardBody';
 
 type Props = {
   model: RedeemDetail;

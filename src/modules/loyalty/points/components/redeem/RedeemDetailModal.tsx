@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { KudoraDetail, type LoyaltyNavigation, type ReceiptParams } from '../../../routes';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { RewardBody } from '../shared/RewardBody';
+import { RewardBody } from '../pieces/RewardBody';
 import { RedeemCheckoutModal } from './RedeemCheckoutModal';
 import { RedeemSuccess } from './RedeemSuccess';
 

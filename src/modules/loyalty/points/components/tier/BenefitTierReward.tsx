@@ -8,8 +8,8 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { BonusTagUnit } from '../shared/BonusTagUnit';
-import { Panel } from '../shared/Panel';
+import { BonusTagUnit } from '../pieces/BonusTagUnit';
+import { Panel } from '../pieces/Panel';
 
 type Props = { onKudoraPoint: () => void; onDiscountPoint: () => void };
 

@@ -4,7 +4,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { useTier } from '../shared/useTier';
+import { useTier } from '../pieces/useTier';
 import { TierSheet, type TierSheetProps } from './TierSheet';
 
 export function ModalDiscountTier(sheet: TierSheetProps) {

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/locale/useTranslation';
-import { Notes, Panel } from '../shared/Panel';
-import { useTier } from '../shared/useTier';
+import { Notes, Panel } from '../pieces/Panel';
+import { useTier } from '../pieces/useTier';
 import { PointsTable } from './PointsTable';
 import { TierSheet, type TierSheetProps } from './TierSheet';
 

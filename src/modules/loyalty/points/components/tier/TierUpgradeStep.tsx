@@ -4,7 +4,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { useTier } from '../shared/useTier';
+import { useTier } from '../pieces/useTier';
 
 /** The tiers in a row, the member's own in colour. The lines between them show no progress. */
 export function TierUpgradeStep({ currentTier }: { currentTier: string }) {

@@ -10,9 +10,9 @@ import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { pointDisplayWithoutNumber, wholePoints } from '../../models/pointsWording';
 import type { TransferParty } from '../../models/TransferPreview';
-import { AccountRows } from '../shared/AccountRows';
-import { ConfirmSheet } from '../shared/ConfirmSheet';
-import { Panel, PanelRow } from '../shared/Panel';
+import { AccountRows } from '../pieces/AccountRows';
+import { ConfirmSheet } from '../pieces/ConfirmSheet';
+import { Panel, PanelRow } from '../pieces/Panel';
 
 export interface TopUpOrder extends TransferParty {
   readonly paymentType: string;

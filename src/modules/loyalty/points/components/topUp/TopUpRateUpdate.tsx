@@ -3,7 +3,7 @@ import { Divider } from '@/common/components/Base/Divider';
 import { Row } from '@/common/components/Base/layout/Row';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { dateAndTime } from '../shared/dateAndTime';
+import { dateAndTime } from '../pieces/dateAndTime';
 
 type Props = { rateValuePerPoint: number; currency: string; lastUpdated: Date };
 

@@ -3,9 +3,9 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { pointDisplayWithoutNumber } from '../../models/pointsWording';
 import type { TransferPreview } from '../../models/TransferPreview';
-import { AccountRows } from '../shared/AccountRows';
-import { ConfirmSheet } from '../shared/ConfirmSheet';
-import { Panel } from '../shared/Panel';
+import { AccountRows } from '../pieces/AccountRows';
+import { ConfirmSheet } from '../pieces/ConfirmSheet';
+import { Panel } from '../pieces/Panel';
 
 type Props = { preview: TransferPreview; visible: boolean; onClose: () => void; onSubmit: () => void };
 

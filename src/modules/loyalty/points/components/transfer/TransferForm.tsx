@@ -13,7 +13,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { Panel } from '../shared/Panel';
+import { Panel } from '../pieces/Panel';
 
 /** A page of the transfer screen: who gets the points, and how many. */
 export const TransferForm = observer(function TransferForm({ receiver }: { receiver: ReactNode }) {
