@@ -22,12 +22,17 @@ const memberBody = (member: Family, mileage?: PersonalMileage) => ({
 });
 
 const base = '/personal/passenger/family';
+const knownMemberBody = (member: Family, family_id: string, mileage?: PersonalMileage) => ({
+  family_id,
+  ...memberBody(member, mileage),
+});
+
+export const CreateFamilyAPIRequest = post(`${base}/add`, memberBody);
+export const UpdateFamilyAPIRequest = post(`${base}/save`, knownMemberBody);
+
 export const CreateFamilyMemberAPIRequest = post(`${base}/create`, (member: Family, mileage?: PersonalMileage) => ({
   ...memberBody(member, mileage),
   emergencyHome: null,
   emergencyMobile: null,
 }));
-export const UpdateFamilyMemberAPIRequest = post(
-  `${base}/update`,
-  (member: Family, family_id: string, mileage?: PersonalMileage) => ({ family_id, ...memberBody(member, mileage) }),
-);
+export const UpdateFamilyMemberAPIRequest = post(`${base}/update`, knownMemberBody);

@@ -8,6 +8,7 @@ import * as addresses from '../api/addressRequests';
 import * as family from '../api/familyRequests';
 import { accepts, ask, change, load, loadList, loadRecord } from '../api/memberCalls';
 import * as profile from '../api/profileRequests';
+import * as travellers from '../api/travellerRequests';
 import { Address } from '../models/Address';
 import { ContactPhone } from '../models/ContactPhone';
 import { Email } from '../models/Email';
@@ -202,6 +203,8 @@ class Profiles {
 
   createFamilyInformation = change(family.CreateProfileFamilyAPIRequest);
   updateFamilyInformation = change(family.UpdateProfileFamilyAPIRequest);
+  createFamily = change(travellers.CreateFamilyAPIRequest);
+  updateFamily = change(travellers.UpdateFamilyAPIRequest);
   deleteFamilyInformation = change(family.DeleteProfileFamilyAPIRequest);
   updateFamilyContact = change(family.UpdateMobileNumberFamilyAPIRequest);
   updateVaccineFamily = change(family.UpdateVaccineFamilyAPIRequest);

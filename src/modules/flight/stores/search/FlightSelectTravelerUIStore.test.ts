@@ -46,4 +46,10 @@ test('only what is submitted reaches the form', () => {
   travellers.submitCabinClass();
   travellers.increase('child');
   expect(form).toMatchObject({ adultCount: 2, childCount: 1, selectedCabinClass: 'BUSINESS' });
+
+  travellers.passengerSelectBack();
+  expect(counts()).toBe('2 1 0');
+  expect(travellers).toMatchObject({ cabinClassSelection: 'BUSINESS', tempCabinClassSelection: undefined });
+  travellers.increase('adult');
+  expect(travellers.passengerSelection.adult).toBe(2);
 });

@@ -11,6 +11,9 @@ type Counts = Record<PassengerTypeEnum, number>;
  * submitted. A change that breaks a rule is not made, and its error is given back.
  */
 export class FlightSelectTravelerUIStore {
+  /** What was submitted last. */
+  passengerSelection: Counts = { adult: 1, child: 0, infant: 0 };
+  cabinClassSelection?: CabinClassEnum = undefined;
   tempPassengerSelection: Counts = { adult: 1, child: 0, infant: 0 };
   tempCabinClassSelection?: CabinClassEnum = undefined;
 
@@ -87,9 +90,16 @@ export class FlightSelectTravelerUIStore {
   submitPassenger(): void {
     const { adult, child, infant } = this.tempPassengerSelection;
     Object.assign(this.form, { adultCount: adult, childCount: child, infantCount: infant });
+    this.passengerSelection = { adult, child, infant };
   }
   submitCabinClass(): void {
     this.form.selectedCabinClass = this.tempCabinClassSelection;
+    this.cabinClassSelection = this.tempCabinClassSelection;
+  }
+  /** Gives up what was not submitted. */
+  passengerSelectBack(): void {
+    this.tempPassengerSelection = { ...this.passengerSelection };
+    this.tempCabinClassSelection = undefined;
   }
 
   private get form() {
