@@ -1,6 +1,6 @@
 import { bookingLink, bookingStatus } from '../activities/booking/bookings.ts';
 import { addSampleActivities } from '../activities/booking/sampleBookings.ts';
-import { say } from '../activities/catalogue/words.ts';
+import { say } from '../language/say.ts';
 import { type Listed, type ListedProduct, noonOf, standing, statusByDays } from './Listed.ts';
 
 export const listedActivities: ListedProduct = {

@@ -1,5 +1,5 @@
 import { addSampleCars } from '../car/sampleCars.ts';
-import { say } from '../car/words.ts';
+import { say } from '../language/say.ts';
 import { appLink, type Listed, type ListedProduct, standing, statusByDays } from './Listed.ts';
 
 export const listedCars: ListedProduct = {

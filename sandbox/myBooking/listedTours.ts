@@ -1,7 +1,7 @@
+import { languageOf } from '../language/Words.ts';
 import { bookingLink } from '../tour/bookingRecords.ts';
 import { statusOf } from '../tour/bookings.ts';
 import { addSampleTours } from '../tour/sampleTours.ts';
-import { languageOf } from '../tour/Words.ts';
 import { type Listed, type ListedProduct, noonOf, statusByDays } from './Listed.ts';
 
 const DAY = 86_400_000;

@@ -1,6 +1,5 @@
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { RetrieveBooking, type RetrieveBookingParams } from './routes';
 import { SearchBooking } from './screens/SearchBooking';
@@ -15,7 +14,7 @@ export function RetrieveBookingStack() {
       <Stack.Screen
         name={RetrieveBooking.SearchBooking}
         getComponent={() => SearchBooking}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('retrieve.booking.nav.title'))}
+        options={titled('retrieve.booking.nav.title')}
       />
     </Stack.Navigator>
   );

@@ -5,12 +5,29 @@ import { SSRCategoryEnum } from '../models/booking/SSRCategoryEnum';
 import type { SSRStructure } from '../models/booking/SSRModel';
 import type { BaggageItem } from '../models/detail/FacilityDetail';
 import { BaggageTypeEnum } from '../models/trip/BaggageTypeEnum';
+import type { AddonKind } from './models/addonKinds';
 
 const { PERSONAL_BAGGAGE, CARRYON_BAGGAGE } = BaggageTypeEnum;
 const { UNKNOWN, BAGGAGE, BAGGAGE_SPECIAL, SEAT } = SSRCategoryEnum;
 
-/** The end of a category's label keys: "priority.boarding". */
-const keyOf = (category: SSRCategoryEnum) => category.toLowerCase().replaceAll('_', '.');
+/** What a bought extra is called in a list, and where it is only counted. */
+const purchasedTexts: Record<AddonKind, { readonly list: string; readonly short: string }> = {
+  BAGGAGE: { list: 'add.on.purchased.list.type.baggage', short: 'add.on.purchased.short.type.baggage' },
+  BAGGAGE_SPECIAL: {
+    list: 'add.on.purchased.list.type.baggage.special',
+    short: 'add.on.purchased.short.type.baggage.special',
+  },
+  MEAL: { list: 'add.on.purchased.list.type.meal', short: 'add.on.purchased.short.type.meal' },
+  SEAT: { list: 'add.on.purchased.list.type.seat', short: 'add.on.purchased.short.type.seat' },
+  INSURANCE: { list: 'add.on.purchased.list.type.insurance', short: 'add.on.purchased.short.type.insurance' },
+  PRIORITY_BOARDING: {
+    list: 'add.on.purchased.list.type.priority.boarding',
+    short: 'add.on.purchased.short.type.priority.boarding',
+  },
+  FLEXIBLE: { list: 'add.on.purchased.list.type.flexible', short: 'add.on.purchased.short.type.flexible' },
+  REFUND: { list: 'add.on.purchased.list.type.refund', short: 'add.on.purchased.short.type.refund' },
+  INFANT: { list: 'add.on.purchased.list.type.infant', short: 'add.on.purchased.short.type.infant' },
+};
 
 const icons = (): Record<SSRCategoryEnum, string> => {
   const { Luggage_16px, Restaurant_16px, Econmy_16px, Security_16px, ...others } = ImageManager.v2.icon16;
@@ -58,16 +75,15 @@ export const AddonUtil = {
       icon: baggageType === PERSONAL_BAGGAGE ? Backpack_16px : Luggage_16px,
     };
   },
-  /** What a bought extra is called where it is only counted. */
   renderShortPurchasedSSR({ category, name }: SSRStructure): string {
-    return category === UNKNOWN ? name : t(`add.on.purchased.short.type.${keyOf(category)}`);
+    return category === UNKNOWN ? name : t(purchasedTexts[category].short);
   },
   /** With the reservation, the text of a seat also names its flight. */
   renderPurchasedSSR(extra: SSRStructure, reservation?: Reservation): string {
     const { category, name, weight } = extra;
     if (category === UNKNOWN) return name;
     const value = category === BAGGAGE || category === BAGGAGE_SPECIAL ? weight : name;
-    const text = t(`add.on.purchased.list.type.${keyOf(category)}`, { value });
+    const text = t(purchasedTexts[category].list, { value });
     return category === SEAT && reservation ? `${text} ${seatPlace(extra, reservation)}` : text;
   },
   /** Empty where there is none. */

@@ -1,3 +1,4 @@
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { InsuranceAddonStack } from './insurance/InsuranceAddonStack';
@@ -13,7 +14,6 @@ import {
   SeatAddonStack,
   SpecialEquipmentAddonStack,
 } from './screens/kindStacks';
-import { titled } from './screens/titled';
 
 const Stack = createStack();
 

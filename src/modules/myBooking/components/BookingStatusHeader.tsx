@@ -29,25 +29,29 @@ export function BookingStatusHeader({ status, carRental, context, expiredTime, o
   const { Waiting_status, Completed_status, Upcoming_status, Canceled_status } = ImageManager.v2.icon32;
   const look = {
     [BookingStatusEnum.PENDING]: {
-      name: 'pending',
+      title: 'flight.retrieve.header.pending.title',
+      subTitle: undefined,
       picture: Waiting_status,
       strip: icon.pending,
       text: typography.textPrimary,
     },
     [BookingStatusEnum.COMPLETED]: {
-      name: 'completed',
+      title: carRental ? 'carRental.retrieve.header.pending.title' : 'flight.retrieve.header.completed.title',
+      subTitle: 'flight.retrieve.header.completed.sub.title',
       picture: Completed_status,
       strip: icon.complete,
       text: typography.textWhite,
     },
     [BookingStatusEnum.UPCOMING]: {
-      name: 'upcoming',
+      title: 'flight.retrieve.header.upcoming.title',
+      subTitle: 'flight.retrieve.header.upcoming.sub.title',
       picture: Upcoming_status,
       strip: icon.fillPrimary,
       text: typography.textPending,
     },
     [BookingStatusEnum.CANCELED]: {
-      name: 'canceled',
+      title: 'flight.retrieve.header.canceled.title',
+      subTitle: 'flight.retrieve.header.canceled.sub.title',
       picture: Canceled_status,
       strip: icon.error,
       text: typography.textWhite,
@@ -57,19 +61,16 @@ export function BookingStatusHeader({ status, carRental, context, expiredTime, o
   }[status ?? BookingStatusEnum.PASSED];
   if (!look) return null;
   const isPending = status === BookingStatusEnum.PENDING;
-  const isConfirmedCar = carRental && status === BookingStatusEnum.COMPLETED;
   return (
     <View style={[styles.strip, { backgroundColor: look.strip }]}>
       <SVGBase xml={look.picture} width={32} height={32} />
       <View style={styles.texts}>
         <Text weight="semibold" numberOfLines={2} style={[styles.title, { color: look.text }]}>
-          {t(isConfirmedCar ? 'carRental.retrieve.header.pending.title' : `flight.retrieve.header.${look.name}.title`, {
-            context,
-          })}
+          {t(look.title, { context })}
         </Text>
-        {!isPending && (
+        {look.subTitle !== undefined && (
           <Text numberOfLines={1} style={styles.subTitle}>
-            {t(`flight.retrieve.header.${look.name}.sub.title`, { context })}
+            {t(look.subTitle, { context })}
           </Text>
         )}
       </View>

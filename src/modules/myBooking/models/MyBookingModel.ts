@@ -1,3 +1,4 @@
+import { capitalized } from '@/core/locale/capitalized';
 import { createSafeDate } from '@/core/locale/createSafeDate';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Fields } from '@/core/network/Fields';
@@ -7,7 +8,6 @@ import type { ProductType } from './productItems';
 export type ListedDate = Date | string | undefined;
 
 const dateAt = (fields: Fields, path: string): ListedDate => createSafeDate(fields.optionalText(path));
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 const locationOf = (fields: Fields) =>
   fields.optionalText('detail.location') ?? fields.list('detail.location').join(', ');
 
@@ -25,7 +25,7 @@ export abstract class BaseModel {
 
   constructor(fields: Fields) {
     this.bookingId = fields.text('booking_id');
-    this.status = capitalised(fields.text('booking_status'));
+    this.status = capitalized(fields.text('booking_status'));
     this.expiredDate = dateAt(fields, 'booking_expiration');
     this.updatedAt = dateAt(fields, 'updatedAt');
     this.dateStartDate = dateAt(fields, 'time.start');

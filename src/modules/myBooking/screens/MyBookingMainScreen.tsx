@@ -15,7 +15,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { ModalSort } from '../components/list/ModalSort';
 import { MyBookingStatusTabs } from '../components/list/MyBookingStatusTabs';
-import { statusKey, statusNumbers, statusTabs } from '../models/statusTabs';
+import { statusNumbers, statusTabs } from '../models/statusTabs';
 
 function openSearch(): void {
   const { visible, disable } = AppMenuConfigManager.get('mybooking.retrieve');
@@ -30,7 +30,7 @@ export const MyBookingMainScreen = observer(function MyBookingMainScreen() {
   useFocusEffect(useCallback(() => void store.init(), [store]));
 
   if (store.initialLoading) return <Loading />;
-  const pages = statusNumbers.filter((page) => AppMenuConfigManager.get(statusKey(statusTabs[page].status)).visible);
+  const pages = statusNumbers.filter((page) => AppMenuConfigManager.get(statusTabs[page].key).visible);
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       <MyBookingStatusTabs pages={pages} onTurn={setPosition} />

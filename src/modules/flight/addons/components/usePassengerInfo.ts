@@ -1,6 +1,6 @@
+import { capitalized } from '@/core/locale/capitalized';
 import { AirlineManager } from '../../managers/AirlineManager';
 import type { ReservationJourney } from '../../models/booking/ReservationJourney';
-import { capitalized } from '../models/addonTexts';
 
 const texts = {
   tabTitle: (from: string, to: string): string => `${from} - ${to}`.toUpperCase(),

@@ -1,6 +1,6 @@
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { AddonSelectScreen } from '../screens/AddonSelectScreen';
-import { titled } from '../screens/titled';
 import { InsuranceAddonEnums, type InsuranceParams } from './routes';
 import { InsuranceAddon } from './screens/InsuranceAddon';
 import { InsuranceBookingInfo } from './screens/InsuranceBookingInfo';

@@ -13,22 +13,35 @@ export interface AddonEntry {
   readonly title: string;
 }
 
-const entry = (key: AddonKind, name: string, icon: AddonEntry['icon']): AddonEntry => ({
-  key,
-  configKey: `add.on.menu.type.${name}`,
-  icon,
-  title: `add.on.type.${name}`,
-});
-
 /** In the order in which they are listed. */
 export const ADDON_KINDS: readonly AddonEntry[] = [
-  entry('BAGGAGE', 'baggage', 'Product_Baggage'),
-  entry('BAGGAGE_SPECIAL', 'baggage.special', 'Product_Special_Belonging'),
-  entry('MEAL', 'meal', 'Product_Meal_Product'),
-  entry('SEAT', 'seat', 'Product_Seat_Product'),
-  entry('INSURANCE', 'insurance', 'Product_Protection'),
-  entry('PRIORITY_BOARDING', 'priority.boarding', 'Product_First_priority'),
-  entry('FLEXIBLE', 'flexible', 'Product_Change_flight'),
-  entry('REFUND', 'refund', 'Product_Refunable'),
-  entry('INFANT', 'infant', 'Product_Infant'),
+  { key: 'BAGGAGE', configKey: 'add.on.menu.type.baggage', icon: 'Product_Baggage', title: 'add.on.type.baggage' },
+  {
+    key: 'BAGGAGE_SPECIAL',
+    configKey: 'add.on.menu.type.baggage.special',
+    icon: 'Product_Special_Belonging',
+    title: 'add.on.type.baggage.special',
+  },
+  { key: 'MEAL', configKey: 'add.on.menu.type.meal', icon: 'Product_Meal_Product', title: 'add.on.type.meal' },
+  { key: 'SEAT', configKey: 'add.on.menu.type.seat', icon: 'Product_Seat_Product', title: 'add.on.type.seat' },
+  {
+    key: 'INSURANCE',
+    configKey: 'add.on.menu.type.insurance',
+    icon: 'Product_Protection',
+    title: 'add.on.type.insurance',
+  },
+  {
+    key: 'PRIORITY_BOARDING',
+    configKey: 'add.on.menu.type.priority.boarding',
+    icon: 'Product_First_priority',
+    title: 'add.on.type.priority.boarding',
+  },
+  {
+    key: 'FLEXIBLE',
+    configKey: 'add.on.menu.type.flexible',
+    icon: 'Product_Change_flight',
+    title: 'add.on.type.flexible',
+  },
+  { key: 'REFUND', configKey: 'add.on.menu.type.refund', icon: 'Product_Refunable', title: 'add.on.type.refund' },
+  { key: 'INFANT', configKey: 'add.on.menu.type.infant', icon: 'Product_Infant', title: 'add.on.type.infant' },
 ];

@@ -1,11 +1,8 @@
-import { NumberFormat } from '@/core/locale/NumberFormat';
+import { capitalized } from '@/core/locale/capitalized';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { Passenger } from '../../models/booking/Passenger';
 import type { SSRModel } from '../../models/booking/SSRModel';
-
-export const capitalized = (text = ''): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
-
-export const wholeAmount = (amount: number): string => NumberFormat.numberWithCommas(amount, false);
 
 /** "1,500 THB" */
 export const priceOf = ({ structure }: SSRModel): string => `${wholeAmount(structure.price)} ${structure.currency}`;

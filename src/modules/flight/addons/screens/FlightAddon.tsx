@@ -10,7 +10,9 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Text } from '@/common/components/Base/Text';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { BookingPriceBar } from '../../components/booking/BookingPriceBar';
 import { ReservationManager } from '../../managers/ReservationManager';
@@ -22,7 +24,6 @@ import { GroupListTitle } from '../components/GroupListTitle';
 import { useAddons } from '../components/useAddons';
 import { useIconAddon } from '../components/useIconAddon';
 import type { AddonEntry, AddonKind } from '../models/addonKinds';
-import { capitalized, wholeAmount } from '../models/addonTexts';
 
 const GROUPS: readonly { heading: string; kinds: readonly AddonKind[]; withPrice?: boolean }[] = [
   { heading: 'add.on.title.group.baggage.and.equipment', kinds: ['BAGGAGE', 'BAGGAGE_SPECIAL'], withPrice: true },

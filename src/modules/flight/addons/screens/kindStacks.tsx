@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import type { TabbedKind } from '../components/kindPictures';
 import {
@@ -25,7 +26,6 @@ import {
 } from './passengerScreens';
 import { SeatAddon } from './SeatAddon';
 import { SeatSelection } from './SeatSelection';
-import { titled } from './titled';
 
 const Stack = createStack<KindParams & Record<string, object | undefined>>();
 

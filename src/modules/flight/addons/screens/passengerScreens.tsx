@@ -18,7 +18,7 @@ export const BaggageAddon = observer(function BaggageAddon({ route }: KindScreen
         return (
           <>
             {flight && <IncludedBaggage flight={flight} journeyIndex={tab.index} />}
-            <ChoiceTab kind="BAGGAGE" tab={tab} ignoreAvailable={route.params?.allow_mock} />
+            <ChoiceTab SSRType="BAGGAGE" tab={tab} ignoreAvailable={route.params?.allow_mock} />
           </>
         );
       }}
@@ -30,7 +30,7 @@ export const SpecialEquipmentAddon = ({ route: { params } }: KindScreenProps) =>
   <KindFrame
     kind="BAGGAGE_SPECIAL"
     renderTab={(tab) => (
-      <ChoiceTab kind="BAGGAGE_SPECIAL" tab={tab} ignoreAvailable={params?.allow_mock ?? allowMock} />
+      <ChoiceTab SSRType="BAGGAGE_SPECIAL" tab={tab} ignoreAvailable={params?.allow_mock ?? allowMock} />
     )}
   />
 );
@@ -39,7 +39,7 @@ export const MealAddon = ({ route: { params } }: KindScreenProps) => (
   <KindFrame
     kind="MEAL"
     withAirlineIcon
-    renderTab={(tab) => <ChoiceTab kind="MEAL" tab={tab} ignoreAvailable={params?.allow_mock ?? allowMock} />}
+    renderTab={(tab) => <ChoiceTab SSRType="MEAL" tab={tab} ignoreAvailable={params?.allow_mock ?? allowMock} />}
   />
 );
 
@@ -47,12 +47,12 @@ export const CheckinFirstAddon = () => (
   <KindFrame
     kind="PRIORITY_BOARDING"
     withAirlineIcon
-    renderTab={(tab) => <BuyTab kind="PRIORITY_BOARDING" tab={tab} />}
+    renderTab={(tab) => <BuyTab SSRType="PRIORITY_BOARDING" tab={tab} />}
   />
 );
 
 export const FlightChangeableAddon = () => (
-  <KindFrame kind="FLEXIBLE" withAirlineIcon renderTab={(tab) => <BuyTab kind="FLEXIBLE" tab={tab} />} />
+  <KindFrame kind="FLEXIBLE" withAirlineIcon renderTab={(tab) => <BuyTab SSRType="FLEXIBLE" tab={tab} />} />
 );
 
-export const RefundAddon = () => <KindFrame kind="REFUND" renderTab={(tab) => <BuyTab kind="REFUND" tab={tab} />} />;
+export const RefundAddon = () => <KindFrame kind="REFUND" renderTab={(tab) => <BuyTab SSRType="REFUND" tab={tab} />} />;

@@ -1,10 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { sumOf } from '@/core/sumOf';
 import type { BookingInfo } from '../../models/booking/BookingInfo';
 import type { Passenger } from '../../models/booking/Passenger';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { SSRModel } from '../../models/booking/SSRModel';
-import { sumOf } from '../../models/sumOf';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { insuredForms } from '../insurance/stores/insuredForms';
 import { isTestMode } from '../managers/testMode';

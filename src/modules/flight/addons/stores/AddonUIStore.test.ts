@@ -4,6 +4,7 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
+import { APIManager } from '@/core/network/APIManager';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
@@ -139,6 +140,14 @@ describe('a write-back', () => {
     expect(amounts()).toEqual([580, 580]);
   });
 
+  it('that is answered but buys nothing is told as a failure', async () => {
+    await open([there], 1);
+    pick('BAGGAGE');
+    vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ data: {} } as never);
+    expect(await kind('BAGGAGE').onSubmit()).toBe(false);
+    expect([...amounts(), kind('BAGGAGE').quantityWithClone, root.AlertStore.visible]).toEqual([0, 0, 1, true]);
+  });
+
   it('that cannot be read back holds the booking until the total is known', async () => {
     await open([there], 1);
     pick('BAGGAGE');
@@ -262,6 +271,13 @@ describe('an infant', () => {
     form('departure').submit();
     form('departure').cancle();
     expect(kind('INFANT').quantityWithClone).toBe(0);
+  });
+
+  it('needs a name of more than blanks', async () => {
+    await open();
+    form('departure').enter({ ...named, firstname: '  ' });
+    form('departure').submit();
+    expect([form('departure').isAllValid, kind('INFANT').quantityWithClone]).toEqual([false, 0]);
   });
 
   it('needs a passport abroad', async () => {

@@ -10,7 +10,7 @@ import type { CartStore } from '../../stores/booking/CartStore';
 import type { FlightRootStore } from '../../stores/FlightRootStore';
 import { isTestMode } from '../managers/testMode';
 import { ADDON_KINDS, type AddonEntry, type AddonKind } from '../models/addonKinds';
-import { AddonItemUIStore } from './AddonItemUIStore';
+import type { AddonItemUIStore } from './AddonItemUIStore';
 import { AddonModalStore } from './AddonModalStore';
 import { AddonPassengerDetailUIStore } from './AddonPassengerDetailUIStore';
 import { SeatUIStore } from './SeatUIStore';
@@ -72,14 +72,17 @@ export class AddonUIStore {
     this.loading = true;
     await this.writeBack.settled();
     if (!counts()) return;
-    const reservation = await this.writeBack.read(reservationId).catch(() => undefined);
+    // The forms of the extras are made for a reservation, so a browser starts without their code.
+    const loaded = await Promise.all([this.writeBack.read(reservationId), import('./AddonItemUIStore')]).catch(
+      () => {},
+    );
     if (!counts()) return;
     runInAction(() => {
-      if (reservation) this.list(reservation);
+      if (loaded) this.list(loaded[0], loaded[1].AddonItemUIStore);
       this.loading = false;
     });
   }
-  private list(reservation: Reservation): void {
+  private list(reservation: Reservation, ItemStore: typeof AddonItemUIStore): void {
     const { journeys, passengers } = reservation;
     const infos = journeys.flatMap(({ bookingInfo }) => bookingInfo);
     const isOffered = (kind: AddonKind) => infos.some((info) => kind in info.availableSSRsToPurchaseGroupedByCategory);
@@ -93,7 +96,7 @@ export class AddonUIStore {
     this.passengerDetailClone = choices();
     // Their forms read the choices above.
     this.addonItemUIStore = Object.fromEntries(
-      this.addonList.map(({ key }) => [key, new AddonItemUIStore(this, reservation, key)]),
+      this.addonList.map(({ key }) => [key, new ItemStore(this, reservation, key)]),
     );
     this.SeatUIStore.clearStore();
     if (this.addonItemUIStore.SEAT) void this.SeatUIStore.init(reservation);

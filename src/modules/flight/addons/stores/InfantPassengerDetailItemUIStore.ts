@@ -3,11 +3,11 @@ import type { Country } from '@/core/lookups/Country';
 import type { Nationality } from '@/core/lookups/NationalityManager';
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { isReady } from '@/modules/checkout/models/formField';
-import { fullName } from '@/modules/checkout/models/fullName';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { type TitleChip, titleChips } from '@/modules/checkout/models/titleChips';
 import { Passenger } from '../../models/booking/Passenger';
 import { SSRModel } from '../../models/booking/SSRModel';
+import { ticketName } from '../../models/booking/ticketName';
 import { FlightDatetime } from '../../models/FlightDatetime';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { passengerFields } from '../../stores/booking/passengerFields';
@@ -31,9 +31,6 @@ const blank: InfantEntries = {
   ...{ selectedTitleIndex: -1, firstname: '', lastname: '', birthDate: '' },
   ...{ passportNumber: '', passportExpiryDate: '' },
 };
-
-const nameOf = (person: { readonly firstname: string; readonly lastname: string }): string =>
-  fullName(person.firstname.trim(), person.lastname.trim()).toUpperCase();
 
 /** The infant on one adult's lap on one journey. Who it is stays on the phone: only the offer's reference is sent. */
 export class InfantPassengerDetailItemUIStore {
@@ -107,6 +104,9 @@ export class InfantPassengerDetailItemUIStore {
     const { reservation } = this.addonUIStore;
     return passengerFields({
       ...entries,
+      // Blanks alone are no name.
+      firstname: entries.firstname.trim(),
+      lastname: entries.lastname.trim(),
       type: PassengerTypeEnum.INFANT,
       flightPlan: reservation?.flightPlan,
       passportRequired: reservation?.passportRequired ?? false,
@@ -123,7 +123,9 @@ export class InfantPassengerDetailItemUIStore {
     const { reservation, addonItemUIStore } = this.addonUIStore;
     const forms = addonItemUIStore.INFANT?.infantFormsOf(this.flight) ?? [];
     const infants = forms.filter((form) => form !== this).map(({ entries }) => entries);
-    return [...(reservation?.passengers ?? []), ...infants].every((other) => nameOf(other) !== nameOf(this.entries));
+    return [...(reservation?.passengers ?? []), ...infants].every(
+      (other) => ticketName(other) !== ticketName(this.entries),
+    );
   }
   get isAllValid(): boolean {
     return Object.values(this.fields).every(isReady);

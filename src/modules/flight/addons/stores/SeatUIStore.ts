@@ -1,15 +1,15 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Questions } from '@/core/state/Questions';
+import { sumOf } from '@/core/sumOf';
 import type { Passenger } from '../../models/booking/Passenger';
 import type { Reservation } from '../../models/booking/Reservation';
 import { SSRModel } from '../../models/booking/SSRModel';
-import { sumOf } from '../../models/sumOf';
 import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { AddonSeatMananger } from '../managers/AddonSeatMananger';
 import type { AncillarySeat, SeatLayoutDetail } from '../models/AncillarySeat';
-import { wholeAmount } from '../models/addonTexts';
 import { DIRECTIONS, directionOf } from '../models/directions';
 import type { AddonUIStore } from './AddonUIStore';
 import { FlightSeats, type Slots } from './FlightSeats';

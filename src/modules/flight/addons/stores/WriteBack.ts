@@ -98,7 +98,11 @@ export class WriteBack {
           () => true,
           () => false,
         );
-        return { isAccepted, commitSent: () => commit(passenger, direction, extras) };
+        const isHeld = () => {
+          const held = Object.values(passenger.committed.choices(direction)).flat();
+          return codes.every((code) => held.some(({ itemKey }) => itemKey === code));
+        };
+        return { isAccepted, isHeld, commitSent: () => commit(passenger, direction, extras) };
       }),
     );
     if (isTakenForGranted) {
@@ -106,7 +110,8 @@ export class WriteBack {
       return true;
     }
     const accepted = await Promise.all(writes.map(({ isAccepted }) => isAccepted));
-    if (await this.readBack(reservationId, passengers)) return accepted.every(Boolean);
+    // A write's reply says nothing, so a Wi-Fi login page passes for one: only the reservation tells what was bought.
+    if (await this.readBack(reservationId, passengers)) return writes.every(({ isHeld }, n) => accepted[n] && isHeld());
     // The best that is known. Without it the next order for seats would take these extras off again.
     for (const { commitSent } of writes.filter((_, n) => accepted[n])) commitSent();
     return false;

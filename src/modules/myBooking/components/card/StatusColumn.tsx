@@ -8,8 +8,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { BookingStatusEnum } from '../../models/BookingStatusEnum';
+import { getTagStatusTextProps } from '../../models/getTagStatusTextProps';
 import type { MyBookingModel } from '../../models/MyBookingModel';
-import { statusLine } from '../../models/statusLine';
 import { statusKey } from '../../models/statusTabs';
 import { BookingExpiryCountdown } from '../BookingExpiryCountdown';
 import { StatusTag } from './StatusTag';
@@ -17,8 +17,7 @@ import { StatusTag } from './StatusTag';
 const { PENDING, COMPLETED, UPCOMING, PASSED } = BookingStatusEnum;
 
 /** None for a booking that is over: it gets a stamp. */
-function useTag(status: string) {
-  const { icon, typography } = useTheme().color;
+function getTagStatusProps(status: string, { icon, typography }: ReturnType<typeof useTheme>['color']) {
   const { Clock_16px, Check_Fill_16px, bell_16px } = ImageManager.v2.icon16;
   if (status === PENDING) return { BGcolor: icon.pending, icon: Clock_16px, color: typography.textPrimary };
   if (status === COMPLETED) return { BGcolor: icon.complete, icon: Check_Fill_16px, color: typography.textWhite };
@@ -29,12 +28,13 @@ function useTag(status: string) {
 /** The right side of a card: where the booking stands. */
 export function StatusColumn({ model }: { model: MyBookingModel }) {
   const { t } = useTranslation();
-  const { icon, typography } = useTheme().color;
+  const { color } = useTheme();
+  const { icon, typography } = color;
   const { icon16, commons } = ImageManager.v2;
   // The line is read from the clock, so the countdown's end only has to draw it again.
   const [, redraw] = useReducer((times: number) => times + 1, 0);
-  const tag = useTag(model.status);
-  const line = statusLine(model);
+  const tag = getTagStatusProps(model.status, color);
+  const line = getTagStatusTextProps(model);
   return (
     <View style={[styles.column, tag && styles.live]}>
       {tag ? (

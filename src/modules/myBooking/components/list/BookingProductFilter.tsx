@@ -5,6 +5,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { toggled } from '@/core/state/toggled';
 import type { ProductType } from '../../models/productItems';
 import { ProductChips } from '../ProductChips';
 
@@ -18,8 +19,7 @@ type Props = {
 export function BookingProductFilter({ selected, onSelect, onOpenModalSort }: Props) {
   const { t } = useTranslation();
   const { fillPrimary } = useTheme().color.icon;
-  const toggle = (type: ProductType) =>
-    onSelect((types) => (types.includes(type) ? types.filter((each) => each !== type) : [...types, type]));
+  const toggle = (type: ProductType) => onSelect((types) => toggled(types, type));
   return (
     <View style={styles.bar}>
       <Touchable accessibilityLabel={t('mybooking.sortby.title')} onPress={onOpenModalSort} style={styles.sort}>

@@ -8,7 +8,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { orderList, sortList } from '../../models/sorting';
-import { type StatusNumber, statusKey, statusTabs } from '../../models/statusTabs';
+import { type StatusNumber, statusTabs } from '../../models/statusTabs';
 
 type Props = { visible: boolean; page: StatusNumber; onClose: () => void };
 
@@ -22,7 +22,7 @@ export const ModalSort = observer(function ModalSort({ visible, page, onClose }:
     <ModalTop visible={visible} onClose={onClose}>
       <View style={styles.sheet}>
         <Text weight="semibold" style={styles.status}>
-          {t(statusKey(statusTabs[page].status))}
+          {t(statusTabs[page].key)}
         </Text>
         <Title type="normal" text={t('mybooking.sortby.title')} style={styles.heading} />
         {sortList.map((field) => (

@@ -1,6 +1,6 @@
 import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { type StatusNumber, statusKey, statusTabs } from '../../models/statusTabs';
+import { type StatusNumber, statusTabs } from '../../models/statusTabs';
 import { BookingStatusList } from './BookingStatusList';
 
 type Props = {
@@ -15,7 +15,7 @@ export function MyBookingStatusTabs({ pages, onTurn }: Props) {
   return (
     <NewTabView lazy fitsLabels setIndex={onTurn}>
       {pages.map((page) => (
-        <TabPage key={page} tabtitle={t(statusKey(statusTabs[page].status))}>
+        <TabPage key={page} tabtitle={t(statusTabs[page].key)}>
           <BookingStatusList page={page} />
         </TabPage>
       ))}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
 import { Divider } from '@/common/components/Base/Divider';
@@ -17,6 +17,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { Questions } from '@/core/state/Questions';
 import { findBooking } from '../../managers/findBooking';
 import type { ProductType } from '../../models/productItems';
 import { searchCards } from './searchCards';
@@ -32,11 +33,16 @@ export function SearchBookingCard({ type }: { type: ProductType }) {
   const [surname, setSurname] = useState('');
   const [hasFailed, setFailed] = useState(false);
   const [searching] = useState(() => new OneAtATime());
+  // An answer that comes after the card was left neither opens a booking nor complains.
+  const [questions] = useState(() => new Questions());
+  useEffect(() => () => questions.drop(), [questions]);
   const card = searchCards[type];
 
   const search = async () => {
+    const counts = questions.ask();
     setFailed(false);
     const route = await findBooking(type, number, surname);
+    if (!counts()) return;
     if (route) return DeeplinkManager.navigation.navigate(route.name, route.params);
     setFailed(true);
     StickyStore.show({ message: t('retrieve.booking.error.text'), success: false });

@@ -13,10 +13,10 @@ const TITLES = {
 };
 
 /** The passengers of a journey, for a kind to which each says yes or no. */
-export const BuyTab = observer(function BuyTab({ kind, tab }: { kind: keyof typeof TITLES; tab: JourneyTab }) {
-  const store = useAddons().addonItemUIStore[kind];
+export const BuyTab = observer(function BuyTab({ SSRType, tab }: { SSRType: keyof typeof TITLES; tab: JourneyTab }) {
+  const store = useAddons().addonItemUIStore[SSRType];
   const { t } = useTranslation();
-  const icon = useIconAddon(kind);
+  const icon = useIconAddon(SSRType);
   const { direction, isSameBooking, rows } = tab;
   return rows.map((row) => {
     const offer = store?.offersTo(row.bookingInfo)[0];
@@ -26,10 +26,10 @@ export const BuyTab = observer(function BuyTab({ kind, tab }: { kind: keyof type
         bookingInfo={row.bookingInfo}
         typeIndex={plainTypeIndex(row)}
         selectedSSR={offer}
-        isSelect={row.working.choices(direction)[kind].length > 0}
-        title={t(isSameBooking ? 'add.on.depart.return.flight.short' : TITLES[kind])}
+        isSelect={row.working.choices(direction)[SSRType].length > 0}
+        title={t(isSameBooking ? 'add.on.depart.return.flight.short' : TITLES[SSRType])}
         icon={icon}
-        slash={kind === 'REFUND' ? '/ ' : '/'}
+        slash={SSRType === 'REFUND' ? '/ ' : '/'}
         onPress={() => offer && store?.onSelectitem(direction, row.passenger, offer)}
       />
     );

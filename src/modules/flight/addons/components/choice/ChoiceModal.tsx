@@ -15,7 +15,7 @@ import { useIconAddon } from '../useIconAddon';
 /** The kinds of which one of several offers is picked. */
 export type ChoiceKind = 'BAGGAGE' | 'BAGGAGE_SPECIAL' | 'MEAL';
 
-type Props = { kind: ChoiceKind; tab: JourneyTab; row: PassengerRow; isVisible: boolean; onClose: () => void };
+type Props = { SSRType: ChoiceKind; tab: JourneyTab; row: PassengerRow; isVisible: boolean; onClose: () => void };
 
 const CAPTIONS = {
   BAGGAGE: 'flight.add.on.baggage.checked',
@@ -25,17 +25,18 @@ const CAPTIONS = {
 const BOTH_WAYS = 'add.on.depart.return.flight.short';
 
 /** A passenger's offers on one journey. Closed in any way but by its button, it leaves the pick unbought. */
-export const ChoiceModal = observer(function ChoiceModal({ kind, tab, row, isVisible, onClose }: Props) {
-  const store = useAddons().addonItemUIStore[kind];
+export const ChoiceModal = observer(function ChoiceModal({ SSRType, tab, row, isVisible, onClose }: Props) {
+  const store = useAddons().addonItemUIStore[SSRType];
   const { t } = useTranslation();
-  const icon = useIconAddon(kind);
+  const icon = useIconAddon(SSRType);
   const { direction, isSameBooking, tabtitle } = tab;
-  const isSpecial = kind === 'BAGGAGE_SPECIAL';
-  const picks = row.working.choices(direction)[kind];
+  const isSpecial = SSRType === 'BAGGAGE_SPECIAL';
+  const picks = row.working.choices(direction)[SSRType];
   const picked = isSpecial ? picks[0]?.displayValueWithoutPrice : picks[0]?.displayValue;
   // Only a developer's switch opens it for somebody without offers.
   const offers =
-    row.bookingInfo.availableSSRsToPurchaseGroupedByCategory[kind] ?? (kind === 'BAGGAGE' ? [] : sampleSSRs(kind));
+    row.bookingInfo.availableSSRsToPurchaseGroupedByCategory[SSRType] ??
+    (SSRType === 'BAGGAGE' ? [] : sampleSSRs(SSRType));
   const buy = () => {
     if (isVisible) void store?.onSubmit();
     onClose();
@@ -44,7 +45,7 @@ export const ChoiceModal = observer(function ChoiceModal({ kind, tab, row, isVis
     <PassengerModalSelect {...{ isVisible, onClose }} passenger={row.passenger} typeIndex={translatedTypeIndex(row)}>
       <View style={styles.status}>
         <View style={styles.picked}>
-          <TextStyled>{`${t(isSameBooking && isSpecial ? BOTH_WAYS : CAPTIONS[kind])}:`}</TextStyled>
+          <TextStyled>{`${t(isSameBooking && isSpecial ? BOTH_WAYS : CAPTIONS[SSRType])}:`}</TextStyled>
           <TextStyled weight={picked ? 'semibold' : 'regular'} color={picked ? 'textComplete' : 'textBody'}>
             {picked ?? t('flight.add.on.text.not.selected')}
           </TextStyled>
@@ -61,7 +62,7 @@ export const ChoiceModal = observer(function ChoiceModal({ kind, tab, row, isVis
       <OfferList
         offers={offers}
         picks={picks}
-        columns={kind === 'MEAL' ? 1 : 2}
+        columns={SSRType === 'MEAL' ? 1 : 2}
         picture={icon}
         pictureSize={50}
         onPick={(offer) => store?.onSelectitem(direction, row.passenger, offer)}
@@ -69,7 +70,7 @@ export const ChoiceModal = observer(function ChoiceModal({ kind, tab, row, isVis
       <Button
         type="solid"
         size="medium"
-        text={kind === 'MEAL' ? 'Done' : t('flight.add.on.done.text')}
+        text={SSRType === 'MEAL' ? 'Done' : t('flight.add.on.done.text')}
         onPress={buy}
         containerStyle={styles.done}
       />

@@ -7,11 +7,11 @@ import { useModal } from '../useModal';
 import { type ChoiceKind, ChoiceModal } from './ChoiceModal';
 import { PassengerCard } from './PassengerCard';
 
-type Props = { kind: ChoiceKind; tab: JourneyTab; ignoreAvailable?: boolean };
+type Props = { SSRType: ChoiceKind; tab: JourneyTab; ignoreAvailable?: boolean };
 
 /** The passengers of a journey, each of whom opens a dialog with the kind's offers. */
-export const ChoiceTab = observer(function ChoiceTab({ kind, tab, ignoreAvailable }: Props) {
-  const store = useAddons().addonItemUIStore[kind];
+export const ChoiceTab = observer(function ChoiceTab({ SSRType, tab, ignoreAvailable }: Props) {
+  const store = useAddons().addonItemUIStore[SSRType];
   const { isVisible, open, close } = useModal();
   const [selectedPassenger, setSelectedPassenger] = useState<string>();
   const opened = tab.rows.find(({ uuid }) => uuid === selectedPassenger);
@@ -21,8 +21,8 @@ export const ChoiceTab = observer(function ChoiceTab({ kind, tab, ignoreAvailabl
         <PassengerCard
           key={row.uuid}
           bookingInfo={row.bookingInfo}
-          ssrType={kind}
-          selectItems={row.committed.choices(tab.direction)[kind]}
+          ssrType={SSRType}
+          selectItems={row.committed.choices(tab.direction)[SSRType]}
           loading={store?.loading}
           typeIndex={translatedTypeIndex(row)}
           ignoreAvailable={ignoreAvailable}
@@ -32,7 +32,7 @@ export const ChoiceTab = observer(function ChoiceTab({ kind, tab, ignoreAvailabl
           }}
         />
       ))}
-      {opened && <ChoiceModal kind={kind} tab={tab} row={opened} isVisible={isVisible} onClose={close} />}
+      {opened && <ChoiceModal SSRType={SSRType} tab={tab} row={opened} isVisible={isVisible} onClose={close} />}
     </>
   );
 });

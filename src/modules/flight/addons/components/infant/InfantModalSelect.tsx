@@ -20,6 +20,9 @@ type Props = { form: InfantPassengerDetailItemUIStore; typeIndex: string; isVisi
 export const InfantModalSelect = observer(function InfantModalSelect({ form, ...modal }: Props) {
   const { t } = useTranslation();
   const { fields, entries } = form;
+  const onPressNationality = () => chooseNationality(entries.nationality, (nationality) => form.enter({ nationality }));
+  const onPressIssueCountry = () =>
+    chooseCountry(entries.passportIssuingCountry, (passportIssuingCountry) => form.enter({ passportIssuingCountry }));
   const save = () => {
     form.submit();
     modal.onClose();
@@ -45,10 +48,7 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
         <LatinField field={fields.firstname} onChangeText={(firstname) => form.enter({ firstname })} />
         <LatinField field={fields.lastname} onChangeText={(lastname) => form.enter({ lastname })} />
         <DateField field={fields.birthDate} marksLeft={false} onChange={(birthDate) => form.enter({ birthDate })} />
-        <ChoiceField
-          field={fields.nationality}
-          onPress={() => chooseNationality(entries.nationality, (nationality) => form.enter({ nationality }))}
-        />
+        <ChoiceField field={fields.nationality} onPress={onPressNationality} />
         <Title type="normal" text={t('flight.passenger.detail.travel.document.title')} />
         <LatinField
           field={fields.passportNumber}
@@ -56,12 +56,7 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
           useUpperCase={false}
           onChangeText={(passportNumber) => form.enter({ passportNumber })}
         />
-        <ChoiceField
-          field={fields.country}
-          onPress={() =>
-            chooseCountry(entries.passportIssuingCountry, (country) => form.enter({ passportIssuingCountry: country }))
-          }
-        />
+        <ChoiceField field={fields.country} onPress={onPressIssueCountry} />
         <DateField
           field={fields.passportExpiryDate}
           marksLeft={false}

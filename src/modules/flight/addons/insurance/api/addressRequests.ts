@@ -11,30 +11,30 @@ export class GetProvincesAPIRequest extends TranslatedTableAPIRequest {
 
 /** Base of the calls for what lies within one place. */
 abstract class WithinPlaceAPIRequest extends TranslatedTableAPIRequest {
-  /** The field that names that place. */
-  protected abstract readonly field: string;
+  /** The query parameter that names that place. */
+  protected abstract readonly filter: string;
   constructor(private readonly place: string) {
     super(LocaleManager.locale);
   }
   override makeQuery() {
-    return { [`filters[$and][0][${this.field}][$eq]`]: this.place, ...super.makeQuery() };
+    return { [this.filter]: this.place, ...super.makeQuery() };
   }
 }
 
 /** Of a province, by its id. */
 export class GetDistrictsAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-amphurs`;
-  protected readonly field = 'province_id';
+  protected readonly filter = 'filters[$and][0][province_id][$eq]';
 }
 
 /** Of a district, by its id. */
 export class GetSubDistrictsAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-districts`;
-  protected readonly field = 'amphur_id';
+  protected readonly filter = 'filters[$and][0][amphur_id][$eq]';
 }
 
 /** Of a sub-district, by its code. */
 export class GetZipCodeAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-zip-codes`;
-  protected readonly field = 'district_code';
+  protected readonly filter = 'filters[$and][0][district_code][$eq]';
 }

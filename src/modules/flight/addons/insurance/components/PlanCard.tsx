@@ -9,10 +9,11 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { openDocument } from '@/core/navigation/openDocument';
 import type { SSRModel } from '../../../models/booking/SSRModel';
 import { AddonTitleBold } from '../../components/AddonTitleBold';
-import { priceOf, wholeAmount } from '../../models/addonTexts';
+import { priceOf } from '../../models/addonTexts';
 
 /** A plan: what it costs one traveller, and what it pays. */
 export function PlanCard({ plan }: { plan: SSRModel }) {

@@ -31,12 +31,14 @@ import {
 import { ThaiAddressDraft } from './ThaiAddressDraft';
 
 const { regEx } = RegularExpression;
-const PERSON = 'flight.passenger.detail';
 const CONTACT = 'flight.contact.detail';
 
 const nameFields = ({ firstname, lastname }: InsuredEntries | BeneficiaryEntries, disabled: boolean) => ({
-  firstname: formField(`${PERSON}.first.name`, firstname.trim(), regEx.name, { maxLength: 100, disabled }),
-  lastname: formField(`${PERSON}.last.name`, lastname.trim(), regEx.name, { maxLength: 100, disabled }),
+  firstname: formField('flight.passenger.detail.first.name', firstname.trim(), regEx.name, {
+    maxLength: 100,
+    disabled,
+  }),
+  lastname: formField('flight.passenger.detail.last.name', lastname.trim(), regEx.name, { maxLength: 100, disabled }),
 });
 const names = (entries: InsuredEntries | BeneficiaryEntries, titles: readonly PassengerTitle[]) => ({
   title: titles[entries.selectedTitleIndex]?.title ?? '',
@@ -171,8 +173,12 @@ export class InsuredDetailItemUIStore {
     return {
       ...nameFields(this.insured, true),
       passportOrCitizen: this.isThai
-        ? formField(`${PERSON}.insured.citizen`, citizenNumber.trim(), regEx.citizenNumber, { maxLength: 20 })
-        : formField(`${PERSON}.insured.passport`, passportNumber.trim(), regEx.passportNumber, { maxLength: 20 }),
+        ? formField('flight.passenger.detail.insured.citizen', citizenNumber.trim(), regEx.citizenNumber, {
+            maxLength: 20,
+          })
+        : formField('flight.passenger.detail.insured.passport', passportNumber.trim(), regEx.passportNumber, {
+            maxLength: 20,
+          }),
       email: formField(`${CONTACT}.email`, email.trim(), regEx.email, { maxLength: 50, warningMessage }),
     };
   }
@@ -183,7 +189,12 @@ export class InsuredDetailItemUIStore {
   get nationalityFieldMetadata(): FormField {
     const { passportRequired } = this.reservation;
     const rest = { visible: passportRequired, required: passportRequired, disabled: true };
-    return formField(`${PERSON}.nationality`, this.insured.nationality?.name ?? '', regEx.nationality, rest);
+    return formField(
+      'flight.passenger.detail.nationality',
+      this.insured.nationality?.name ?? '',
+      regEx.nationality,
+      rest,
+    );
   }
   get phoneNumberMetadata(): FormField {
     const { value, phoneCode } = this.insured.phoneNumber;
@@ -194,7 +205,7 @@ export class InsuredDetailItemUIStore {
     const { name } = this.beneficiary.relationship;
     return {
       ...nameFields(this.beneficiary, false),
-      relationship: formField(`${PERSON}.relationship`, name, regEx.charactersAndNumbers),
+      relationship: formField('flight.passenger.detail.relationship', name, regEx.charactersAndNumbers),
     };
   }
   get addressFieldMetadata() {

@@ -13,8 +13,8 @@ import {
   type ThaiSubDistrict,
 } from '../models/thaiPlaces';
 
-const field = (name: string, value: string, rest?: Partial<FormField>) =>
-  formField(`flight.passenger.detail.${name}`, value, RegularExpression.regEx.charactersAndNumbers, rest);
+const field = (labels: string, value: string, rest?: Partial<FormField>) =>
+  formField(labels, value, RegularExpression.regEx.charactersAndNumbers, rest);
 
 /** An insured person's address while it is written. Each pick, also of the same place, empties the levels below it. */
 export class ThaiAddressDraft {
@@ -99,11 +99,13 @@ export class ThaiAddressDraft {
 
   get fields() {
     return {
-      address: field('address', this.address.trim(), { maxLength: 100 }),
-      province: field('province', this.province.provinceName),
-      district: field('district', this.district.amphurName, { disabled: !this.province.id }),
-      subDistrict: field('sub.district', this.subDistrict.districtName, { disabled: !this.district.id }),
-      postalCode: field('postal.code', this.postalCode, { disabled: true }),
+      address: field('flight.passenger.detail.address', this.address.trim(), { maxLength: 100 }),
+      province: field('flight.passenger.detail.province', this.province.provinceName),
+      district: field('flight.passenger.detail.district', this.district.amphurName, { disabled: !this.province.id }),
+      subDistrict: field('flight.passenger.detail.sub.district', this.subDistrict.districtName, {
+        disabled: !this.district.id,
+      }),
+      postalCode: field('flight.passenger.detail.postal.code', this.postalCode, { disabled: true }),
     };
   }
 }

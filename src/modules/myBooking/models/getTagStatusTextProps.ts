@@ -28,7 +28,7 @@ function pendingLine(model: MyBookingModel, now: Date): StatusLine {
 }
 
 /** What a card says below its tag, now. */
-export function statusLine(model: MyBookingModel, now = new Date()): StatusLine | undefined {
+export function getTagStatusTextProps(model: MyBookingModel, now = new Date()): StatusLine | undefined {
   const { status, type, dateStartDate: start } = model;
   if (status === BookingStatusEnum.PENDING) return pendingLine(model, now);
   if (status === BookingStatusEnum.COMPLETED && type === 'Car_Rental') return { text: t(AT_THE_COUNTER) };

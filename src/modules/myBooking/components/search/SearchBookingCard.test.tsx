@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { RootStore } from '@/app/RootStore';
+import { Translations } from '@/core/locale/Translations';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { SearchBookingCard } from './SearchBookingCard';
+
+test.each([
+  { isFound: true, isLeft: false, opened: 1, toasts: 0 },
+  { isFound: false, isLeft: false, opened: 0, toasts: 1 },
+  { isFound: true, isLeft: true, opened: 0, toasts: 0 },
+  { isFound: false, isLeft: true, opened: 0, toasts: 0 },
+])('two taps ask once, and only a card on show answers: %o', async ({ isFound, isLeft, opened, toasts }) => {
+  const root = RootStore.create();
+  vi.spyOn(Translations, 't').mockImplementation((key) => key);
+  vi.spyOn(root, 'AppStore', 'get').mockReturnValue({ show: async () => {}, hide: async () => {} } as never);
+  const toast = vi.fn();
+  vi.spyOn(root, 'StickyStore', 'get').mockReturnValue({ show: toast } as never);
+  const navigate = vi.spyOn(DeeplinkManager.navigation, 'navigate').mockImplementation(() => {});
+  let answer = (_isFound: boolean) => {};
+  const answered = new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+  const fetchRetrieveBooking = vi.fn(() => answered);
+  vi.spyOn(root.FlightRootStore, 'RetrieveBookingUIStore', 'get').mockReturnValue({ fetchRetrieveBooking } as never);
+
+  const { unmount } = render(<SearchBookingCard type="Flight" />);
+  for (const field of screen.getAllByRole('textbox')) fireEvent.change(field, { target: { value: 'demo' } });
+  const search = screen.getByRole('button', { name: 'retrieve.booking.nav.title' });
+  fireEvent.click(search);
+  fireEvent.click(search);
+  await vi.waitFor(() => expect(fetchRetrieveBooking).toHaveBeenCalled());
+  if (isLeft) unmount();
+  await act(async () => answer(isFound));
+
+  expect(fetchRetrieveBooking.mock.calls).toEqual([['DEMO', 'demo']]);
+  expect([navigate.mock.calls.length, toast.mock.calls.length]).toEqual([opened, toasts]);
+});
