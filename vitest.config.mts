@@ -121,7 +121,9 @@ export default defineConfig({
         test: {
           name: 'journeys',
           environment: 'node',
-          include: ['journeys/**/*.test.ts'],
+          include: process.env.PICTURES
+            ? ['journeys/booking.test.ts', 'journeys/*.pictures.ts']
+            : ['journeys/**/*.test.ts'],
           globalSetup: ['./journeys/serve.ts'],
           setupFiles: ['./test/fresh.ts'],
           maxWorkers: 4,

@@ -35,6 +35,10 @@ export async function register(way: 'email' | 'mobile') {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** A text on the screen in front; those beneath it stay in the page. */
+export const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
 /** Fills in fields by their labels. The last keeps the focus, as it does until a person taps something else. */
 export async function fill(page: Page, fields: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(fields)) {

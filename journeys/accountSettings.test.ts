@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { button, fill, openAsMember, openSignin, PASSWORD, sentCode } from './account.ts';
+import { button, fill, openAsMember, openSignin, PASSWORD, sentCode, shown } from './account.ts';
 import { openHome } from './flights.ts';
-import { back, expectSound, expectToast, newMember, openFromAccountTab, shown, textbox } from './profile.ts';
+import { back, expectSound, expectToast, newMember, openFromAccountTab, textbox } from './profile.ts';
 import { answer, chooseThai, signOut, switchToThai } from './settings.ts';
 
 const timeout = 120_000;

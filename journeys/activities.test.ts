@@ -4,13 +4,14 @@ import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import { openHome } from './flights.ts';
 import { openApp } from './phone.ts';
-import { picture } from './picture.ts';
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const cards = (page: Page) => shown(page, 'activity');
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const follow = (page: Page, link: string) => page.goto(`${inject('url')}/activities/${link}`);
 const interest = (page: Page) => button(page, 'A place or an activity');
+
+const isUnderHeader = (box: { y: number } | null) => !!box && box.y > 90 && box.y < 140;
 
 async function openActivities(): Promise<Page> {
   const page = await openHome();
@@ -22,14 +23,12 @@ async function openActivities(): Promise<Page> {
 test('a traveller types a place, narrows the list and reads it to its end; the place is remembered', async () => {
   const page = await openActivities();
   await expectAccessible(page);
-  await picture(page, 'activities');
   await interest(page).click();
   await fill(page, { 'A place or an activity': 'bang' });
   await button(page, 'Bangkok Thailand').click();
   await button(page, 'Search').click();
   await button(page, 'All (24)').waitFor();
   await expectAccessible(page);
-  await picture(page, 'activities-list');
 
   await Promise.all([page.waitForResponse(/content\/search/), button(page, 'Refresh').click()]);
   await button(page, 'Spa (2)').click();
@@ -69,9 +68,8 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   expect(await cards(page).first().innerText()).toMatch(/Skyview Deck.*฿500 ฿450/s);
   await text(page, 'Skyview Deck').click();
   const ticket = shown(page, 'package').first();
-  expect(await ticket.innerText()).toMatch(/Day ticket.*฿500 ฿450/s);
+  expect(await ticket.innerText()).toMatch(/Day ticket.*฿400\s+For members.*฿500 ฿450/s);
   await expectAccessible(page);
-  await picture(page, 'activity');
 
   await ticket.getByRole('button', { name: 'Details' }).click();
   await text(page, /^Stay as long as you like, until closing time$/).waitFor();
@@ -93,6 +91,9 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await page.mouse.move(195, 500);
   const chip = button(page, 'Packages');
   await expect.poll(() => page.mouse.wheel(0, 600).then(() => chip.isVisible()), { timeout: 10_000 }).toBe(true);
+  // The page on show gives the height: at the very end a short one is still in sight.
+  const heading = text(page, 'You may also like');
+  await expect.poll(() => page.mouse.wheel(0, 9000).then(() => heading.boundingBox())).toSatisfy(isUnderHeader);
   await chip.click();
   await button(page, 'Book now').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Day ticket' }).waitFor();
@@ -102,9 +103,10 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await page.getByText('E-mail', { exact: true }).first().click();
   await fill(page, { 'E-mail address': 'demo@example.com', Password: 'Travel123' });
   await button(page, 'Sign in').click();
-  await ticket.getByText('฿400').waitFor();
+  await ticket.getByText('Member saving').waitFor();
+  expect(await ticket.innerText()).toContain('฿500 ฿400');
   await button(page, 'Back').click();
-  await cards(page).first().getByText('฿400').waitFor();
+  await expect.poll(() => cards(page).first().innerText()).toContain('฿500 ฿400');
 });
 
 test('favourites outlast a restart, show on an activity opened by its link, and can be cleared', async () => {
@@ -157,7 +159,7 @@ test('in Thai, a traveller searches around the phone and then follows a link to 
 
 test('while the services refuse, every screen still has a way on', async () => {
   const page = await openHome();
-  await page.route(/\/activity\/v2\/|\/activities-/, (route) => route.fulfill({ status: 500, json: {} }));
+  await page.route(/\/activity\/v2\/|\/activities-[a-z]+\?/, (route) => route.fulfill({ status: 500, json: {} }));
   await button(page, 'Activities').click();
   await interest(page).click();
   await fill(page, { 'A place or an activity': 'Krabi' });

@@ -1,19 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { fill, openAsMember, PASSWORD } from './account.ts';
-import {
-  acceptTerms,
-  chooseDays,
-  chooseLumen,
-  dayText,
-  namePeople,
-  openList,
-  press,
-  rows,
-  searchAt,
-  shown,
-} from './cars.ts';
+import { fill, openAsMember, PASSWORD, shown } from './account.ts';
+import { acceptTerms, chooseDays, chooseLumen, dayText, namePeople, openList, press, rows, searchAt } from './cars.ts';
 import { openHome, settle } from './flights.ts';
 import { payByCard } from './payment.ts';
 import { namedMember } from './promotions.ts';

@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
-import { fill } from './account.ts';
+import { fill, shown } from './account.ts';
 
 /** Screens beneath the one in front have buttons of the same names. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
 export const rows = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
 export function inDays(days: number): Date {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill, leaveField, openAsMember } from './account.ts';
+import { button, fill, leaveField, openAsMember, shown } from './account.ts';
 import { chooseFlight } from './flights.ts';
 import {
   back,
@@ -11,7 +11,6 @@ import {
   newMember,
   openFromAccountTab,
   pick,
-  shown,
   submit,
   textbox,
 } from './profile.ts';

@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill } from './account.ts';
+import { button, fill, shown } from './account.ts';
 import { openHome, settle } from './flights.ts';
-import { shown } from './hotels.ts';
 import { payByCard } from './payment.ts';
 import { memberWithPoints, signInHere } from './points.ts';
 

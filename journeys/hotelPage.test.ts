@@ -1,9 +1,9 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill } from './account.ts';
+import { button, fill, shown } from './account.ts';
 import { openHome } from './flights.ts';
-import { chooseDays, hotelCards, searchHotels, shown, staySummary } from './hotels.ts';
+import { chooseDays, hotelCards, searchHotels, staySummary } from './hotels.ts';
 
 const SLOWLY = { timeout: 15_000 };
 

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, onTestFinished, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill, PASSWORD, register } from './account.ts';
+import { button, fill, PASSWORD, register, shown } from './account.ts';
 import { openHome } from './flights.ts';
-import { chooseDays, choosePlace, hotelCards, searchHotels, shown, staySummary } from './hotels.ts';
+import { chooseDays, choosePlace, hotelCards, searchHotels, staySummary } from './hotels.ts';
 
 const slowly = { timeout: 30_000 };
 

@@ -1,8 +1,5 @@
 import type { Page } from 'playwright-core';
-import { button } from './account.ts';
-
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
+import { button, shown } from './account.ts';
 
 /** The cards of the result list that are drawn. */
 export const hotelCards = (page: Page) => page.getByTestId('hotel').filter({ visible: true });

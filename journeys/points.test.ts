@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill, openAsMember, PASSWORD, register } from './account.ts';
+import { button, fill, openAsMember, PASSWORD, register, shown } from './account.ts';
 import { chooseFlight, fillForms, openHome, reserve } from './flights.ts';
 import { openApp } from './phone.ts';
 import { answer, expectBalance, memberWithPoints, signInHere, tab } from './points.ts';
-import { back, expectSound, expectToast, shown, textbox } from './profile.ts';
+import { back, expectSound, expectToast, textbox } from './profile.ts';
 import { signOut } from './settings.ts';
 
 const LONG = { timeout: 90_000 };

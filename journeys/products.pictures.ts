@@ -22,7 +22,7 @@ test('cars', async () => {
 
 test('a tour', async () => {
   const page = await openHome();
-  await openTour(page, );
+  await openTour(page, 1001);
   await picture(page, 'tour');
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readLabels } from '../sandbox/content/labels.ts';
-import { button, fill, leaveField, openAsMember } from './account.ts';
+import { button, fill, leaveField, openAsMember, shown } from './account.ts';
 import { chooseFlight, fillForms } from './flights.ts';
 import { openApp } from './phone.ts';
 import {
@@ -15,7 +15,6 @@ import {
   openFromAccountTab,
   pick,
   select,
-  shown,
   submit,
   textbox,
 } from './profile.ts';

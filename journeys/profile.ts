@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill, openSignin, PASSWORD, register } from './account.ts';
+import { button, fill, openSignin, PASSWORD, register, shown } from './account.ts';
 
 /** The one way to the profile and the family, and so the one place that knows the account tab. */
 export async function openFromAccountTab(page: Page, row: string, tab = 'Account'): Promise<void> {
@@ -25,7 +25,6 @@ export async function newMember(): Promise<Page> {
   return page;
 }
 
-export const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 export const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 export const back = (page: Page, name = 'Back') => button(page, name).last().click();
 /** A field that opens a sheet or a picker: its name goes on with its value. */

@@ -1,7 +1,9 @@
+import { fontFaces } from './content/fontFaces.ts';
 import { escaped } from './pictures/Canvas.ts';
 
 const style = `
-  body { margin: 0 auto; max-width: 40rem; padding: 24px 20px 48px; color: #26334d; font: 16px/1.6 system-ui, sans-serif }
+  ${fontFaces}
+  body { margin: 0 auto; max-width: 40rem; padding: 24px 20px 48px; color: #26334d; font: 16px/1.6 Words, system-ui, sans-serif }
   header { display: flex; justify-content: space-between; align-items: center; border-bottom: 2px solid #2f77ff; padding-bottom: 12px }
   img { height: 32px } h1 { font-size: 1.25rem; margin: 24px 0 8px } td { padding: 6px 24px 6px 0; vertical-align: top }
   td:last-child { text-align: right; padding-right: 0; font-weight: 600 } table { width: 100%; border-collapse: collapse }

@@ -192,37 +192,70 @@ function group({ apart, ...group }) {
 
 /** Four sets of the same shapes, kept once. A set writes out only what it draws in another way. */
 function olderSets({ color, icons, sets }) {
-  const shapes = record(icons, (spec) => `'${trim(finish(spec, { size: 24, color, icons }).markup)}'`);
+  const drawings = record(icons, (spec) => `'${trim(finish(spec, { size: 24, color, icons }).markup)}'`);
   const set = ({ name, size, icons: own }) =>
     `export const ${name} = ${record(own, (spec) => svg(finish(spec, { size, color, icons }))).replace(
       '{',
       `{\n  ...sized(${size}),`,
     )};\n`;
   return `/** On a grid of 24. */
-const shapes = ${shapes};
+const drawings = ${drawings};
 
 const sized = (size: number) => {
   const draw = (shape: string) =>
     \`<svg width="\${size}" height="\${size}" viewBox="0 0 \${size} \${size}" fill="none"><g transform="scale(\${size / 24})">\${shape}</g></svg>\`;
-  return Object.fromEntries(Object.entries(shapes).map(([key, shape]) => [key, draw(shape)])) as typeof shapes;
+  return Object.fromEntries(Object.entries(drawings).map(([key, shape]) => [key, draw(shape)])) as typeof drawings;
 };
 
 ${sets.map(set).join('\n')}`;
 }
 
-/** Many pictures are one drawing in another size or colour: an outline that the registry holds twice is written once. */
-function withSharedOutlines(modules) {
-  const outline = / d="([^"]{80,})"/g;
-  const all = modules.flatMap(([, text]) => [...text.matchAll(outline)].map(([, path]) => path));
-  const twice = [...new Set(all.filter((path, index) => all.indexOf(path) !== index))];
-  const refer = (whole, path) => (twice.includes(path) ? ` d="\${outlines[${twice.indexOf(path)}]}"` : whole);
-  return [
-    ...modules.map(([name, text]) => {
-      const short = text.replace(outline, refer);
-      return [name, short === text ? text : `import { outlines } from './outlines';\n\n${asTemplates(short)}`];
-    }),
-    ['outlines', `export const outlines = ${JSON.stringify(twice)} as const;\n`],
-  ];
+/** An outline, or a run of what else a tag holds. */
+const ATTRIBUTES = / d="[^"]+"|(<\w+)?( (?!d=)[\w-]+="[^"$]+")+/g;
+
+/** Puts a reference to the table `name` wherever the texts hold one of the candidates more than once. */
+function takeOut(texts, name, candidates) {
+  const table = [];
+  let text = texts.join('\0');
+  for (const part of [...new Set(candidates)].sort((a, b) => b.length - a.length)) {
+    if (part.length < 18 || text.split(part).length < 3) continue;
+    text = text.replaceAll(part, `\${${name}[${table.push(part) - 1}]}`);
+  }
+  return [table, ...text.split('\0')];
+}
+
+/**
+ * A browser loads the whole registry at every start, and most of its pictures are another one in a new size, colour or
+ * company. What they have in common is written once, in a module of its own.
+ */
+function withCommonParts(modules) {
+  const found = (texts, pattern) => texts.flatMap((text) => text.match(pattern) ?? []);
+  const whole = modules.map(([, text]) => text);
+  const [shapes, ...rest] = takeOut(whole, 'shapes', [...pieces.keys(), ...found(whole, /<\w+ [^<>]*\/>/g)]);
+  const texts = [shapes.map((shape) => `  '${shape}',\n`).join(''), ...rest];
+  const [attributes, shapeList, ...tables] = takeOut(
+    texts,
+    'attributes',
+    found(texts, ATTRIBUTES).filter((part) => !/^<svg/.test(part)),
+  );
+  const parts = `const attributes = ${JSON.stringify(attributes)};
+
+const shapes = [\n${asTemplates(shapeList)}];
+
+const svg = (width: number, height: number, markup: string) =>
+  \`<svg width="\${width}" height="\${height}" viewBox="0 0 \${width} \${height}" fill="none">\${markup}</svg>\`;
+
+export const parts = { attributes, shapes, svg };
+`;
+  const withImport = (table) => {
+    const text = asTemplates(table).replace(
+      /(['`])<svg width="([\d.]+)" height="([\d.]+)"[^>]*>(.*)<\/svg>\1/g,
+      'svg($2, $3, $1$4$1)',
+    );
+    const used = ['attributes', 'shapes', 'svg'].filter((name) => new RegExp(`\\b${name}[[(]`).test(text));
+    return `import { parts } from './parts';\n\nconst { ${used.join(', ')} } = parts;\n\n${text}`;
+  };
+  return [['parts', parts], ...modules.map(([name], index) => [name, withImport(tables[index])])];
 }
 
 const notice = `// Written by scripts/icons.mjs: change scripts/icons.json and run \`npm run icons\`.
@@ -230,8 +263,8 @@ const notice = `// Written by scripts/icons.mjs: change scripts/icons.json and r
 `;
 const folder = `${root}src/common/assets/icons`;
 mkdirSync(folder, { recursive: true });
-const written = (groups) => groups.map((one) => [one.file, shared(group(one))]);
-const registry = [...written(map.groups.filter(({ apart }) => !apart)), ['older', olderSets(map.older)]];
-const modules = [...withSharedOutlines(registry), ...written(map.groups.filter(({ apart }) => apart))];
+const groups = map.groups.filter(({ apart }) => !apart).map((one) => [one.file, group(one)]);
+const apart = map.groups.filter(({ apart }) => apart).map((one) => [one.file, shared(group(one))]);
+const modules = [...withCommonParts([...groups, ['older', olderSets(map.older)]]), ...apart];
 for (const [name, text] of modules) writeFileSync(`${folder}/${name}.ts`, `${notice}\n${text}`);
 execFileSync(`${root}node_modules/.bin/biome`, ['check', '--write', folder], { stdio: 'inherit' });

@@ -1,9 +1,9 @@
 import { dayAfter } from '../geography/clocks.ts';
+import { say, type WordPair } from '../language/say.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import { categoryKey } from './catalogue/categories.ts';
 import { terms } from './catalogue/kinds.ts';
-import { say, type Words } from './catalogue/words.ts';
 import { type Activity, activities, type Package } from './catalogue.ts';
 import { activityFrom, amountsOf, packageFrom, priceRows, requiredTargets, targetMarkets } from './prices.ts';
 import { allotment, cancellationPolicy, openDays, salePeriods, showTimeOf, today } from './showTimes.ts';
@@ -134,7 +134,7 @@ function placeRecords(activity: Activity, lang: unknown) {
 /** Without a period, each package has its first few days. */
 export function detailRecord(world: World, activity: Activity, lang: unknown, period: Period = {}) {
   const { highlights, included, excluded } = activity.kind;
-  const section = (key: string, lines: readonly Words[]) => ({
+  const section = (key: string, lines: readonly WordPair[]) => ({
     key,
     content: lines.map((line) => `• ${say(line, lang)}<br />`),
   });

@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
+import { say } from '../language/say.ts';
 import { answer, Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import type { World } from '../world.ts';
 import { cardRecord, detailRecord, operationDateRecord, type Period } from './activityRecords.ts';
 import { towns } from './catalogue/towns.ts';
-import { say } from './catalogue/words.ts';
 import { activities, findActivity, findPackage } from './catalogue.ts';
 import { type Criteria, filterOptions, findActivities, holdsText } from './searchRules.ts';
 import { openDays } from './showTimes.ts';

@@ -1,16 +1,16 @@
 import { picture, type Table } from '../content/table.ts';
+import { say, type WordPair } from '../language/say.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { pictureOf } from './activityRecords.ts';
 import { categories, categoryKey } from './catalogue/categories.ts';
 import { thailand, towns } from './catalogue/towns.ts';
-import { say, type Words } from './catalogue/words.ts';
 import { findActivity } from './catalogue.ts';
 import { activityFrom } from './prices.ts';
 
 const searchLink = (keyword: string) => `vovazuzodizov:///activities/search?${new URLSearchParams({ keyword })}`;
 const detailLink = (id: string) => `vovazuzodizov:///activities/detail?id=${id}`;
 
-const promotions: readonly { scene: string; title: Words; text: Words; category: string }[] = [
+const promotions: readonly { scene: string; title: WordPair; text: WordPair; category: string }[] = [
   {
     scene: 'islands-noon',
     title: ['Out on the water', 'ออกทะเลกัน'],

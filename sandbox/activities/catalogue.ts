@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { chance } from '../chance.ts';
+import type { WordPair } from '../language/say.ts';
 import { Refusal } from '../reply.ts';
 import { type Kind, kinds, type Offer } from './catalogue/kinds.ts';
 import { type Town, towns } from './catalogue/towns.ts';
-import type { Words } from './catalogue/words.ts';
 
 export type Trait =
   /** Cancelling costs a fee, or gives nothing back; without either it is free. */
@@ -28,7 +28,7 @@ export type Trait =
 
 export interface Question {
   readonly code: string;
-  readonly text: Words;
+  readonly text: WordPair;
   readonly required: boolean;
 }
 
@@ -40,14 +40,14 @@ export interface Package extends Offer {
 
 export interface Activity {
   readonly id: string;
-  readonly name: Words;
-  readonly address: Words;
+  readonly name: WordPair;
+  readonly address: WordPair;
   readonly town: Town;
   readonly latitude: number;
   readonly longitude: number;
   readonly kind: Kind;
   readonly categories: readonly string[];
-  /** Words for its pictures. */
+  /** WordPair for its pictures. */
   readonly scene: string;
   /** Of an adult in its first package, on a weekday. */
   readonly listPrice: number;

@@ -1,5 +1,5 @@
 import { countries } from '../geography/countries.ts';
-import { say, type Words } from './catalogue/words.ts';
+import { say, type WordPair } from '../language/say.ts';
 import type { Activity, Package } from './catalogue.ts';
 
 /** The five prices that go with a list price, in whole baht. */
@@ -9,8 +9,8 @@ function amounts(list: number) {
     sellingDashPrice: list,
     sellingNotLoginPrice: guest,
     sellingLoginPrice: member,
-    // The guest's tag reads "Sign in to save".
-    sellingGetNowPrice: guest - member,
+    // A guest's tag shows what members pay, a member's what is saved.
+    sellingGetNowPrice: member,
     sellingSavePrice: guest - member,
   };
 }
@@ -30,7 +30,7 @@ function visitorsOf(activity: Activity) {
   return activity.has('allAges') ? [{ ...adult, ageTo: 59 }, child, senior, infant] : [adult, child];
 }
 
-type Market = { code: string; name: Words; share: number; nationalities: readonly string[] };
+type Market = { code: string; name: WordPair; share: number; nationalities: readonly string[] };
 
 const markets: readonly Market[] = [
   { code: 'TH', name: ['Thai nationals', 'คนไทย'], share: 0.5, nationalities: ['TH'] },

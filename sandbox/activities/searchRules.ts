@@ -1,5 +1,5 @@
+import { say } from '../language/say.ts';
 import { categories, categoryKey } from './catalogue/categories.ts';
-import { say } from './catalogue/words.ts';
 import { type Activity, activities } from './catalogue.ts';
 import { activityFrom, sellingPrice } from './prices.ts';
 

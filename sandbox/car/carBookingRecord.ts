@@ -1,9 +1,9 @@
+import { say } from '../language/say.ts';
 import type { World } from '../world.ts';
 import { bookingState, type CarBooking, type CarOrder, canBeCanceled, type Person } from './carOrders.ts';
 import { carPicture, facilitiesOf, logoOf, shortTerms, termsAddress } from './fleet.ts';
 import { daysOf, pricesOf } from './offers.ts';
 import { counterAt } from './places.ts';
-import { say } from './words.ts';
 
 const personRecord = ({ title, firstName, familyName, email, phone }: Person) => ({
   title,

@@ -1,3 +1,4 @@
+import { say } from '../language/say.ts';
 import { answer, Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { carBookingRecord } from './carBookingRecord.ts';
@@ -7,7 +8,6 @@ import type { AddOn } from './fleet.ts';
 import { type Offer, readChoice } from './offers.ts';
 import { counterAt } from './places.ts';
 import { addSampleCars } from './sampleCars.ts';
-import { say } from './words.ts';
 
 type Chosen = readonly { key?: unknown; quantity?: unknown }[];
 

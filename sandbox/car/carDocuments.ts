@@ -1,3 +1,4 @@
+import { say, type WordPair } from '../language/say.ts';
 import { paperPage, paperTable } from '../paper.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
@@ -5,9 +6,8 @@ import { carBookingRecord } from './carBookingRecord.ts';
 import { amountText } from './carCalls.ts';
 import { bookingState, findBooking } from './carOrders.ts';
 import { companies } from './fleet.ts';
-import { say, type Words } from './words.ts';
 
-const terms: readonly (readonly [heading: Words, text: Words])[] = [
+const terms: readonly (readonly [heading: WordPair, text: WordPair])[] = [
   [
     ['The driver', 'ผู้ขับขี่'],
     ['Drivers are at least 21 and have held a licence for a year.', 'ผู้ขับขี่ต้องมีอายุ 21 ปีขึ้นไป และมีใบขับขี่มาแล้วอย่างน้อย 1 ปี'],

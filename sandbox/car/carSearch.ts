@@ -1,3 +1,4 @@
+import { say } from '../language/say.ts';
 import { pointsOptions } from '../promotion/discountRules.ts';
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
@@ -6,7 +7,6 @@ import { amountText, CARS, callerOf } from './carCalls.ts';
 import { carPicture, carTypes, companies, facilitiesOf, logoOf, models, shortTerms, termsAddress } from './fleet.ts';
 import { daysOf, keyOf, type Offer, offersOf, payNowPrice, pricesOf, readRental } from './offers.ts';
 import { counterAt, placeRecord, placesFitting } from './places.ts';
-import { say } from './words.ts';
 
 type Query = Record<string, string | undefined>;
 

@@ -1,7 +1,7 @@
 import { picture, type Table } from '../content/table.ts';
+import { say } from '../language/say.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { placeRecord, places } from './places.ts';
-import { say } from './words.ts';
 
 const roads = [
   { scene: 'mountains-pass-golden', shape: 'suv', color: 'e2504c', title: ['Into the hills', 'ขึ้นดอย'] },

@@ -1,6 +1,6 @@
+import type { WordPair } from '../language/say.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
-import type { Words } from './words.ts';
 
 /** `key` also names the shape of its drawing. */
 export const carTypes = [
@@ -72,7 +72,7 @@ export const companies: readonly Company[] = [
   { code: 'MOTO', name: 'Motoria Hire', color: 'd2582a', factor: 1.12, counters: 2, range: 0.4, sellsAddOns: true },
 ];
 
-export const shortTerms: readonly Words[] = [
+export const shortTerms: readonly WordPair[] = [
   ['Unlimited kilometres', 'ไม่จำกัดระยะทาง'],
   ['Basic insurance included', 'รวมประกันภัยพื้นฐาน'],
   ['Free cancellation until pick-up', 'ยกเลิกฟรีก่อนรับรถ'],
@@ -82,13 +82,13 @@ export const shortTerms: readonly Words[] = [
 export interface AddOn {
   readonly key: string;
   readonly list: 'coverages' | 'equipments';
-  readonly title: Words;
-  readonly description: Words;
+  readonly title: WordPair;
+  readonly description: WordPair;
   /** One unit for the whole rental. */
   readonly amount: number;
 }
 
-const inList = (list: AddOn['list'], entries: readonly (readonly [string, number, Words, Words])[]): AddOn[] =>
+const inList = (list: AddOn['list'], entries: readonly (readonly [string, number, WordPair, WordPair])[]): AddOn[] =>
   entries.map(([key, amount, title, description]) => ({ key, list, amount, title, description }));
 
 export const addOns: readonly AddOn[] = [

@@ -1,12 +1,11 @@
-import type { Words } from './words.ts';
-import { say } from './words.ts';
+import { say, type WordPair } from '../language/say.ts';
 
 export interface Place {
   readonly key: string;
   readonly type: 'city' | 'airport' | 'location';
-  readonly title: Words;
+  readonly title: WordPair;
   /** The province. */
-  readonly area: Words;
+  readonly area: WordPair;
   readonly lat: number;
   readonly long: number;
   /** What share of all models is for rent there. */
@@ -15,15 +14,23 @@ export interface Place {
   readonly scene?: string;
 }
 
-const bangkok: Words = ['Bangkok', 'กรุงเทพฯ'];
-const chiangMai: Words = ['Chiang Mai', 'เชียงใหม่'];
-const chiangRai: Words = ['Chiang Rai', 'เชียงราย'];
-const phuket: Words = ['Phuket', 'ภูเก็ต'];
-const krabi: Words = ['Krabi', 'กระบี่'];
-const chonburi: Words = ['Chonburi', 'ชลบุรี'];
-const suratThani: Words = ['Surat Thani', 'สุราษฎร์ธานี'];
+const bangkok: WordPair = ['Bangkok', 'กรุงเทพฯ'];
+const chiangMai: WordPair = ['Chiang Mai', 'เชียงใหม่'];
+const chiangRai: WordPair = ['Chiang Rai', 'เชียงราย'];
+const phuket: WordPair = ['Phuket', 'ภูเก็ต'];
+const krabi: WordPair = ['Krabi', 'กระบี่'];
+const chonburi: WordPair = ['Chonburi', 'ชลบุรี'];
+const suratThani: WordPair = ['Surat Thani', 'สุราษฎร์ธานี'];
 
-type Row = readonly [key: string, title: Words, area: Words, lat: number, long: number, choice: number, scene?: string];
+type Row = readonly [
+  key: string,
+  title: WordPair,
+  area: WordPair,
+  lat: number,
+  long: number,
+  choice: number,
+  scene?: string,
+];
 
 const ofType = (type: Place['type'], rows: readonly Row[]): Place[] =>
   rows.map(([key, title, area, lat, long, choice, scene]) => ({ key, type, title, area, lat, long, choice, scene }));
@@ -73,7 +80,7 @@ export function placesFitting(text: string): Place[] {
   );
 }
 
-const spots: Record<'airport' | 'town', readonly Words[]> = {
+const spots: Record<'airport' | 'town', readonly WordPair[]> = {
   airport: [
     ['arrivals gate 3', 'อาคารผู้โดยสารขาเข้า ประตู 3'],
     ['car park A', 'อาคารจอดรถ A ชั้น 1'],

@@ -1,9 +1,9 @@
 import { durationOf, imageRecords, questionRecords } from '../activities/activityRecords.ts';
 import { ACTIVITIES } from '../activities/activitySearch.ts';
 import { checkPlaces, lineOf, type Pax, personOf } from '../activities/booking/lines.ts';
-import { say } from '../activities/catalogue/words.ts';
 import { type Amounts, priceRows, targetMarkets } from '../activities/prices.ts';
 import { findByRateKey, findShowTime } from '../activities/showTimes.ts';
+import { say } from '../language/say.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import type { World } from '../world.ts';

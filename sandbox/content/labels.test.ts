@@ -10,7 +10,7 @@ const files = globSync(`${src}/**/*.{ts,tsx}`).filter((file) => !file.includes('
 
 /** Calls whose dotted argument is the path of a reply's field, or the key of a setting or a switch. */
 const readers =
-  /\bcase '[^']*'|\b(?:text|optionalText|number|optionalNumber|flag|list|record|value|has|get|getNumber|find|fields|configured\w*|nameField|isOffered|isOpen\w*|ConditionManager\.t)\(\s*'[^']*'/g;
+  /\bcase '[^']*'|\b(?:texts?|optionalText|number|optionalNumber|flag|list|records?|value|has|get|getNumber|find|fields|configured\w*|nameField|isOffered|isOpen\w*|ConditionManager\.t)\(\s*'[^']*'/g;
 
 test('every text that the code asks for is there, in both languages', () => {
   const world = createWorld();

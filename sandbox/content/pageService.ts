@@ -1,15 +1,14 @@
 import { createReadStream } from 'node:fs';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
+import { fontFaces } from './fontFaces.ts';
 import { hasPage, pageText } from './pages.ts';
 
 const fonts = `${import.meta.dirname}/../../node_modules/@expo-google-fonts/noto-sans-thai`;
 const faces = { 400: '400Regular/NotoSansThai_400Regular.ttf', 700: '700Bold/NotoSansThai_700Bold.ttf' };
 
 const style = `
-  ${Object.keys(faces)
-    .map((weight) => `@font-face { font-family: Words; font-weight: ${weight}; src: url(/pages/fonts/${weight}) }`)
-    .join('')}
+  ${fontFaces}
   :root { color-scheme: light; font: 16px/1.65 Words, system-ui, sans-serif; color: #26334d }
   body { margin: 0 auto; max-width: 42rem; padding: 20px 20px 48px }
   h1 { font-size: 1.5rem; line-height: 1.3; margin: .6em 0 } h2 { font-size: 1.1rem; margin: 1.6em 0 .3em }

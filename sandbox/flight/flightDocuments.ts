@@ -1,4 +1,5 @@
 import { clockText } from '../geography/clocks.ts';
+import { baht } from '../language/baht.ts';
 import { paperPage, paperTable } from '../paper.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
@@ -38,9 +39,9 @@ function paper(world: World, reservation: Reservation, booking: Booking, name: s
   const trips = reservation.legs.map(({ trip }) => `${trip.first.from.en} to ${trip.last.to.en}`);
   const amounts = [
     ...trips.map((trip) => [trip, `${reservation.travellers.length} travellers`]),
-    ['Flights', `${record.totalAmount.toLocaleString('en')} THB`],
-    ...(fee ? [['Payment fee', `${fee.toLocaleString('en')} THB`]] : []),
-    ['Total', `${total.toLocaleString('en')} THB`],
+    ['Flights', baht(record.totalAmount)],
+    ...(fee ? [['Payment fee', baht(fee)]] : []),
+    ['Total', baht(total)],
   ];
   return [isReceipt ? 'Receipt' : 'Invoice', paperTable(amounts)];
 }

@@ -1,7 +1,6 @@
+import { baht } from '../language/baht.ts';
 import type { World } from '../world.ts';
 import type { Booking, Reservation } from './reservations.ts';
-
-const baht = (amount: number) => `${amount.toLocaleString('en')} THB`;
 
 function mail({ outbox }: World, { contact }: Reservation, { uuid }: Booking, subject: string, words: string): void {
   const text = `${words} Your booking: vovazuzodizov:///flight/retrieve?id=${uuid}`;

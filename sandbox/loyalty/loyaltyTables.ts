@@ -1,5 +1,5 @@
 import type { Table } from '../content/table.ts';
-import { type Language, words } from '../tour/Words.ts';
+import { type Language, words } from '../language/Words.ts';
 
 const conditions: readonly [key: string, order: number, title: string, detail: string, serve?: boolean][] = [
   [

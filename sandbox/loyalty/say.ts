@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { languageOf, words } from '../tour/Words.ts';
+import { languageOf, words } from '../language/Words.ts';
 
 /** The half of "English | ไทย" that the caller reads. */
 export const say = ({ headers }: FastifyRequest, both: string): string =>

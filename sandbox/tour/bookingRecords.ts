@@ -1,7 +1,7 @@
+import type { Language } from '../language/Words.ts';
 import type { World } from '../world.ts';
 import { paidStatus, statusOf, type TourBooking } from './bookings.ts';
 import { coverImage } from './tourRecords.ts';
-import type { Language } from './Words.ts';
 
 export const bookingLink = ({ code, body }: TourBooking): string =>
   `vovazuzodizov:///tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent(body.booking_data?.contact_lName ?? '')}`;

@@ -1,4 +1,5 @@
 import { dayAfter, dayAt } from '../geography/clocks.ts';
+import { baht } from '../language/baht.ts';
 import type { Payment } from '../payment/paymentOrders.ts';
 import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
@@ -109,7 +110,7 @@ export function paymentFor(world: World, booking: TourBooking, number: number): 
     expires: new Date(Math.min(Date.now() + PAYMENT_MS, instalment.due.getTime())),
     onPaid() {
       instalment.isPaid = true;
-      const text = `We have received ${instalment.amount.toLocaleString('en')} THB for instalment ${number}.`;
+      const text = `We have received ${baht(instalment.amount)} for instalment ${number}.`;
       mailContact(world, booking, `Your receipt for tour booking ${booking.code}`, text);
     },
   });

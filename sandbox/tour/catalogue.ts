@@ -1,7 +1,7 @@
 import { chance } from '../chance.ts';
 import { type Airline, airlines } from '../flight/airlines.ts';
+import { type Words, words } from '../language/Words.ts';
 import { type Circuit, circuits } from './circuits.ts';
-import { type Words, words } from './Words.ts';
 
 export interface Day {
   readonly title: Words;

@@ -1,4 +1,4 @@
-import { lines, type Words, words } from './Words.ts';
+import { lines, type Words, words } from '../language/Words.ts';
 
 export interface Country {
   readonly code: string;

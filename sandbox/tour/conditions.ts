@@ -1,5 +1,5 @@
+import { type Language, lines, type Words } from '../language/Words.ts';
 import type { Tour } from './catalogue.ts';
-import { type Language, lines, type Words } from './Words.ts';
 
 const flights = lines(`
 Return flights from Bangkok in economy class, with taxes and 23 kg of baggage, when you book with flights | ตั๋วเครื่องบินไป-กลับจากกรุงเทพฯ ชั้นประหยัด รวมภาษีและสัมภาระ 23 กก. สำหรับราคาที่รวมตั๋ว`);

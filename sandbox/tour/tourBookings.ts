@@ -1,3 +1,6 @@
+import { capitals } from '../capitals.ts';
+import { baht } from '../language/baht.ts';
+import { languageOf } from '../language/Words.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { bookingLink, bookingRecord, reservationRecord } from './bookingRecords.ts';
@@ -7,12 +10,6 @@ import { findPeriod } from './periods.ts';
 import { type ReservationBody, reserve } from './reservation.ts';
 import { addSampleTours } from './sampleTours.ts';
 import { OPERATOR } from './tourSearch.ts';
-import { languageOf } from './Words.ts';
-
-const plain = (text: unknown) =>
-  String(text ?? '')
-    .trim()
-    .toUpperCase();
 
 /** From the reservation to the last instalment. */
 export const tourBookings: Service = (app, world) => {
@@ -20,11 +17,11 @@ export const tourBookings: Service = (app, world) => {
 
   function byCode(code: unknown): TourBooking | undefined {
     addSampleTours(world);
-    return bookings.get(plain(code));
+    return bookings.get(capitals(code));
   }
   function find(code: unknown, surname: unknown): TourBooking | undefined {
     const booking = byCode(code);
-    return plain(booking?.body.booking_data?.contact_lName) === plain(surname) ? booking : undefined;
+    return capitals(booking?.body.booking_data?.contact_lName) === capitals(surname) ? booking : undefined;
   }
   const missing = () => new Refusal('BOOKING', 'There is no such booking', 404);
 
@@ -38,7 +35,7 @@ export const tourBookings: Service = (app, world) => {
     if (!tour || period?.full !== 'N') throw new Refusal('RESERVATION', 'This departure has no seats');
     const member = world.members.byToken(headers.authorization);
     const booking = reserve(world, { tour, period, body, member, deviceRef: headers.device_ref?.toString() });
-    const summary = `${tour.title.en}, from ${period.dateFrom}: ${booking.total.toLocaleString('en')} THB.`;
+    const summary = `${tour.title.en}, from ${period.dateFrom}: ${baht(booking.total)}.`;
     mailContact(world, booking, `We have your tour booking ${booking.code}`, `${summary}\n${bookingLink(booking)}`);
     return { data: reservationRecord(world, booking) };
   });

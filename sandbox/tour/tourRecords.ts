@@ -1,9 +1,9 @@
+import { type Language, words } from '../language/Words.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import type { Day, Tour } from './catalogue.ts';
 import { conditions } from './conditions.ts';
 import { lowestPrice, type Period, periodsOf } from './periods.ts';
-import { type Language, words } from './Words.ts';
 
 /** The most that points take off a tour. */
 const POINTS_WORTH = 3000;

@@ -1,10 +1,10 @@
+import { type Language, languageOf, type Words } from '../language/Words.ts';
 import { escaped } from '../pictures/Canvas.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { findTour, type Tour, tours } from './catalogue.ts';
 import { circuits } from './circuits.ts';
 import { dayParagraphs, detailRecord, listRecord } from './tourRecords.ts';
-import { type Language, languageOf, type Words } from './Words.ts';
 
 /** Where the tour operator answers. */
 export const OPERATOR = '/tour-api/module';

@@ -1,7 +1,7 @@
 import { picture, type Table } from '../content/table.ts';
+import { languageOf, words } from '../language/Words.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import { circuits } from './circuits.ts';
-import { languageOf, words } from './Words.ts';
 
 const banners = [
   { scene: 'snow-tours-sunset', title: words('The Alps by rail | นั่งรถไฟชมเทือกเขาแอลป์') },

@@ -1,3 +1,4 @@
+import { pause } from '@/core/state/pause';
 import { review } from '@/platform/device/review';
 import { ConfigurationManager } from './config/ConfigurationManager';
 import { StorageManager } from './device/StorageManager';
@@ -19,7 +20,7 @@ class AppReview {
     const screens = ConfigurationManager.get('app.review.screen.list')?.split(',') ?? [];
     if (!name || !screens.some((screen) => screen.trim() === name)) return;
     const delay = ConfigurationManager.getNumber('app.review.delay.on.screen.opened');
-    if (delay) await new Promise((next) => setTimeout(next, delay));
+    if (delay) await pause(delay);
     void this.openReviewPopup();
   }
 

@@ -1,6 +1,6 @@
+import { say } from '../../language/say.ts';
 import type { World } from '../../world.ts';
 import { imageRecords } from '../activityRecords.ts';
-import { say } from '../catalogue/words.ts';
 import { sellingPrice } from '../prices.ts';
 import { cancellationPolicy } from '../showTimes.ts';
 import { type Booking, bookingStatus } from './bookings.ts';

@@ -1,3 +1,4 @@
+import { baht } from '../../language/baht.ts';
 import type { Member } from '../../member/members.ts';
 import { type Payment, paymentStatus } from '../../payment/paymentOrders.ts';
 import { Product } from '../../promotion/coupons.ts';
@@ -49,7 +50,7 @@ function mailVoucher(world: World, booking: Booking): void {
   world.outbox.unshift({
     to: booking.holder.email ?? '',
     subject: `Your booking ${booking.number} and its receipt`,
-    text: `We have received ${booking.payment.amount.toLocaleString('en')} THB for ${names}. Your voucher: ${bookingLink(booking)}`,
+    text: `We have received ${baht(booking.payment.amount)} for ${names}. Your voucher: ${bookingLink(booking)}`,
     at: new Date(),
   });
 }

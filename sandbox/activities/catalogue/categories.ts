@@ -1,4 +1,4 @@
-import type { Words } from './words.ts';
+import type { WordPair } from '../../language/say.ts';
 
 /** In the order of the main screen's tiles, each with the emoji on its tile. */
 export const categories = {
@@ -13,7 +13,7 @@ export const categories = {
   nature: { name: ['Nature', 'ธรรมชาติ'], emoji: 'national-park' },
   workshops: { name: ['Classes', 'เวิร์กช็อป'], emoji: 'artist-palette' },
   family: { name: ['With children', 'เที่ยวกับเด็ก'], emoji: 'teddy-bear' },
-} satisfies Record<string, { name: Words; emoji: string }>;
+} satisfies Record<string, { name: WordPair; emoji: string }>;
 
 export type Category = keyof typeof categories;
 

@@ -1,15 +1,15 @@
-import type { Words } from './words.ts';
+import type { WordPair } from '../../language/say.ts';
 
 /** A package as all activities of a kind sell it. */
 export interface Offer {
   readonly code: string;
-  readonly name: Words;
+  readonly name: WordPair;
   /** Of the activity's list price. */
   readonly factor: number;
   readonly hours: number;
   /** "09:00", "09:00 EN", or "" for the whole day. */
   readonly times: readonly string[];
-  readonly includes: Words;
+  readonly includes: WordPair;
   /** How long its ticket is good; for its day when absent. */
   readonly validity?: 'season' | 'duration';
 }
@@ -18,18 +18,18 @@ export interface Offer {
 export interface Kind {
   readonly type: 'TICKET' | 'TOUR';
   readonly offers: readonly Offer[];
-  readonly highlights: readonly Words[];
-  readonly included: readonly Words[];
-  readonly excluded: readonly Words[];
-  readonly meeting: Words;
+  readonly highlights: readonly WordPair[];
+  readonly included: readonly WordPair[];
+  readonly excluded: readonly WordPair[];
+  readonly meeting: WordPair;
 }
 
-const tips: Words = ['Tips and personal spending', 'ทิปและค่าใช้จ่ายส่วนตัว'];
-const transport: Words = ['Getting there and back', 'การเดินทางไปและกลับ'];
-const insurance: Words = ['Accident insurance', 'ประกันอุบัติเหตุ'];
-const guide: Words = ['A licensed local guide', 'ไกด์ท้องถิ่นที่มีใบอนุญาต'];
-const water: Words = ['Drinking water and fruit', 'น้ำดื่มและผลไม้'];
-const counter: Words = [
+const tips: WordPair = ['Tips and personal spending', 'ทิปและค่าใช้จ่ายส่วนตัว'];
+const transport: WordPair = ['Getting there and back', 'การเดินทางไปและกลับ'];
+const insurance: WordPair = ['Accident insurance', 'ประกันอุบัติเหตุ'];
+const guide: WordPair = ['A licensed local guide', 'ไกด์ท้องถิ่นที่มีใบอนุญาต'];
+const water: WordPair = ['Drinking water and fruit', 'น้ำดื่มและผลไม้'];
+const counter: WordPair = [
   'Show your voucher at the counter <b>15 minutes</b> early',
   'แสดงเวาเชอร์ที่เคาน์เตอร์ก่อนเวลา <b>15 นาที</b>',
 ];
@@ -180,7 +180,7 @@ export const kinds = {
   },
 } satisfies Record<string, Kind>;
 
-export const terms: readonly Words[] = [
+export const terms: readonly WordPair[] = [
   ['The voucher is good only for the day and time that you booked.', 'เวาเชอร์ใช้ได้เฉพาะวันและเวลาที่จองเท่านั้น'],
   [
     'Bring a passport or identity card with the name on the booking.',

@@ -1,19 +1,19 @@
-import type { Words } from './words.ts';
+import type { WordPair } from '../../language/say.ts';
 
 export interface Town {
-  readonly name: Words;
-  readonly country: Words;
+  readonly name: WordPair;
+  readonly country: WordPair;
   readonly latitude: number;
   readonly longitude: number;
-  /** Words for its picture. */
+  /** WordPair for its picture. */
   readonly scene: string;
 }
 
-export const thailand: Words = ['Thailand', 'ไทย'];
-const japan: Words = ['Japan', 'ญี่ปุ่น'];
-const singapore: Words = ['Singapore', 'สิงคโปร์'];
+export const thailand: WordPair = ['Thailand', 'ไทย'];
+const japan: WordPair = ['Japan', 'ญี่ปุ่น'];
+const singapore: WordPair = ['Singapore', 'สิงคโปร์'];
 
-const town = (name: Words, country: Words, latitude: number, longitude: number, scene: string): Town => ({
+const town = (name: WordPair, country: WordPair, latitude: number, longitude: number, scene: string): Town => ({
   name,
   country,
   latitude,

@@ -1,3 +1,4 @@
+import { capitals } from '../../capitals.ts';
 import { answer, Refusal } from '../../reply.ts';
 import type { Service } from '../../services.ts';
 import type { World } from '../../world.ts';
@@ -12,10 +13,6 @@ type Named = Readonly<Record<string, unknown>>;
 type Call = { Body?: Named & { booking?: readonly Named[]; payment?: Named; criteria?: Named } };
 
 const STAY_FIELDS = ['checkIn', 'checkOut', 'numberOfRoom', 'numberOfAdults', 'numberOfChildren'] as const;
-const capitals = (text: unknown) =>
-  String(text ?? '')
-    .trim()
-    .toUpperCase();
 
 /** A line is priced by its token, which must be one of this rate and stay. */
 function quoteOf(world: World, line: Named, isMember: boolean): Quote {

@@ -1,6 +1,5 @@
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Consent } from '@/core/navigation/Consent';
 import type { ConsentParams } from './routes';
@@ -20,18 +19,14 @@ export function ConsentStack() {
       <Stack.Screen
         name={Consent.ConsentSeting}
         getComponent={() => ConsentSettingScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('consent.setting.header'))}
+        options={titled('consent.setting.header')}
       />
       <Stack.Screen
         name={Consent.TermAndPolicyDetail}
         getComponent={() => TermAndPolicyDetailScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, '')}
+        options={titled('')}
       />
-      <Stack.Screen
-        name={Consent.ConsentDetail}
-        getComponent={() => ConsentDetailScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, '')}
-      />
+      <Stack.Screen name={Consent.ConsentDetail} getComponent={() => ConsentDetailScreen} options={titled('')} />
     </Stack.Navigator>
   );
 }

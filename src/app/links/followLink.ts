@@ -7,7 +7,6 @@ import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { decode } from '@/core/navigation/splitLink';
 import { rootStore } from '@/core/rootStore';
-import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { TourDeeplinkManager } from './TourDeeplinkManager';
@@ -99,7 +98,14 @@ const rows: readonly Row[] = [
     product: Flight,
     follow: (query) => open(MainStack.FlightRetrieveBooking, { ...query }),
   },
-  { matches: is('flight/payment'), product: Flight, follow: (query) => void FlightPaymentManager.getToPayment(query) },
+  {
+    matches: is('flight/payment'),
+    product: Flight,
+    async follow(query) {
+      const { FlightPaymentManager } = await import('@/modules/flight/managers/FlightPaymentManager');
+      void FlightPaymentManager.getToPayment(query);
+    },
+  },
   {
     matches: startsWith('hotel'),
     product: Hotel,

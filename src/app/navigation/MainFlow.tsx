@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { createStack } from '@/common/functions/createStack';
 import { useStores } from '@/common/functions/hook/useStores';
-import { FlightTotalAmountSheet } from '@/modules/flight/components/booking/FlightTotalAmountSheet';
+import { later, once } from '@/common/functions/later';
 import { NotificationQueue } from '@/modules/notification/components/NotificationQueue';
 import { TaxInvoicePicker } from '@/modules/payment/taxInvoice/TaxInvoicePicker';
 import { AdsPopupModal } from '@/modules/promotion/ads/AdsPopupModal';
@@ -11,10 +11,17 @@ import { CenterModalHost } from '../overlays/CenterModalHost';
 import { FromBottomModalHost } from '../overlays/FromBottomModalHost';
 import { FromTopModalHost } from '../overlays/FromTopModalHost';
 import { ImageSlideModalHost } from '../overlays/ImageSlideModalHost';
+import { lateScreens } from './lateScreens';
 import { MainNavigator } from './MainNavigator';
 import { useCampaign } from './useCampaign';
 
 const Stack = createStack();
+
+/** Only a flight that is being booked has an amount. */
+const FlightTotalAmountSheet = later(
+  once(async () => (await lateScreens.flight()).FlightTotalAmountSheet),
+  () => null,
+);
 
 /** The main screens, and everything that may appear over any of them. */
 const MainFlowScreen = observer(function MainFlowScreen() {

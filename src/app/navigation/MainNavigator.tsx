@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { getNormalNavbar, getNormalNavbarWithIcon } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -10,12 +11,6 @@ import { MainTabNavigator } from './MainTabNavigator';
 
 type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
 const Stack = createStack();
-
-/** A titled header with a way back; the title is looked up whenever the header is drawn. */
-const titled =
-  (key: string): ScreenOptions =>
-  ({ navigation, route }) =>
-    getNormalNavbar(navigation, route, key && t(key));
 
 const withOwnTitle: ScreenOptions = ({ navigation, route }) =>
   getNormalNavbar(navigation, route, (route.params as { title?: string } | undefined)?.title ?? '');
@@ -175,7 +170,7 @@ export function MainNavigator() {
       />
       <Stack.Screen
         name={MainStack.RetrieveBooking}
-        getComponent={() => lateScreen('bookings', 'RetrieveBookingStack')}
+        getComponent={() => lateScreen('account', 'RetrieveBookingStack')}
       />
       <Stack.Screen
         name={MainStack.CouponsHistory}

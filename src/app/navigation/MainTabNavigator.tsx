@@ -15,7 +15,7 @@ export function MainTabNavigator() {
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
       <Tab.Screen name={BottomTab.HomeTab} getComponent={() => HomeStack} />
-      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => lateScreen('bookings', 'MyBookingStack')} />
+      <Tab.Screen name={BottomTab.MyBookingTab} getComponent={() => lateScreen('account', 'MyBookingStack')} />
       <Tab.Screen name={BottomTab.DealTab} getComponent={() => lateScreen('account', 'DealStack')} />
       <Tab.Screen name={BottomTab.KudoraTab} getComponent={() => lateScreen('loyalty', 'KudoraTabStack')} />
       <Tab.Screen name={BottomTab.AccountTab} getComponent={() => lateScreen('account', 'AccountStack')} />

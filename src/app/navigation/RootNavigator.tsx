@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { RootStack } from '@/core/navigation/RootStack';
 import { ConsentStack } from '../consent/ConsentStack';
 import { lateScreen, useScreensAhead } from './lateScreen';
@@ -29,7 +28,7 @@ export function RootNavigator({ firstRoute, onPincodePassed }: { firstRoute: str
       <Stack.Screen
         name={RootStack.ConfirmOTP}
         getComponent={() => lateScreen('shared', 'ConfirmOTPScreen')}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('confirm.otp.header'))}
+        options={titled('confirm.otp.header')}
       />
     </Stack.Navigator>
   );

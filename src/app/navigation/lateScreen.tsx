@@ -1,26 +1,28 @@
 import { type ComponentType, useEffect } from 'react';
-import { View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
-import { Loading } from '@/common/components/Base/loading/Loading';
-import { Text } from '@/common/components/Base/Text';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { later, once, type Waiting } from '@/common/functions/later';
-import { useTranslation } from '@/core/locale/useTranslation';
+import { Platform } from 'react-native';
+import { later, once } from '@/common/functions/later';
 import { loadKits } from '@/platform/kits';
+import { lateScreens } from './lateScreens';
+import { NoScreen } from './NoScreen';
 
-type Screens = typeof import('./lateScreens');
+type Area = keyof typeof lateScreens;
+type ScreenOf<A extends Area> = keyof Awaited<ReturnType<(typeof lateScreens)[A]>> & string;
+type Screens = Record<string, unknown>;
 
-const load = once(async (): Promise<Screens> => {
-  const [screens] = await Promise.all([import('./lateScreens'), loadKits()]);
-  return screens;
-});
-const frames = new Map<keyof Screens, ComponentType>();
+const areas = new Map<Area, () => Screens | Promise<Screens>>();
+const frames = new Map<string, ComponentType>();
+
+function load(area: Area): Screens | Promise<Screens> {
+  const screens = areas.get(area) ?? once(async () => (await Promise.all([lateScreens[area](), loadKits()]))[0]);
+  areas.set(area, screens);
+  return screens();
+}
 
 /** The screen of this name, which a browser may still have to fetch. Its module is evaluated when it first opens. */
-export function lateScreen(name: keyof Screens): ComponentType {
+export function lateScreen<A extends Area>(area: A, name: ScreenOf<A>): ComponentType {
   const choose = (screens: Screens) => screens[name] as ComponentType;
   const find = () => {
-    const screens = load();
+    const screens = load(area);
     return screens instanceof Promise ? screens.then(choose) : choose(screens);
   };
   const frame = frames.get(name) ?? later(find, NoScreen);
@@ -30,30 +32,13 @@ export function lateScreen(name: keyof Screens): ComponentType {
 
 /** The first screen has drawn itself by then (ms). */
 const AT_REST = 1000;
+/** A phone has nothing to fetch: taking every area ahead only spares it a frame of waiting. */
+const AHEAD = Platform.OS === 'web' ? (['shared'] as const) : (Object.keys(lateScreens) as Area[]);
 
-/** Fetches the later screens before anybody asks for one. */
+/** Fetches what every product needs before anybody asks for it. */
 export function useScreensAhead(): void {
   useEffect(() => {
-    const fetch = async () => {
-      await load();
-    };
-    const timer = setTimeout(() => fetch().catch(() => {}), AT_REST);
+    const timer = setTimeout(() => Promise.allSettled(AHEAD.map(load)), AT_REST);
     return () => clearTimeout(timer);
   }, []);
 }
-
-function NoScreen({ again }: Waiting) {
-  const { t } = useTranslation();
-  const styles = useStyles();
-  if (!again) return <Loading />;
-  return (
-    <View style={styles.screen}>
-      <Text centered>{t('app.screen.failed.text')}</Text>
-      <Button type="outline" size="medium" text={t('app.screen.failed.again')} onPress={again} />
-    </View>
-  );
-}
-
-const useStyles = themedStyles(({ background }) => ({
-  screen: { flex: 1, justifyContent: 'center', gap: 12, padding: 32, backgroundColor: background.white },
-}));

@@ -1,70 +1,11 @@
-// All screens that a start does not show. A browser fetches them in a file of their own: see `lateScreen`.
-export { IconScreen } from '@/common/assets/IconScreen';
-export { Calendar } from '@/common/components/UI/Calendar';
-export { CameraScanScreen } from '@/common/components/UI/CameraScanScreen';
-export { WebViewScreen } from '@/common/components/UI/html/WebViewScreen';
-export { SelectCountryPhoneCodeScreen } from '@/common/components/UI/pickers/SelectCountryPhoneCodeScreen';
-export { SelectionList } from '@/common/components/UI/pickers/SelectionList';
-export { EmailAccountStack } from '@/modules/account/contacts/EmailAccountStack';
-export { MobileAccountStack } from '@/modules/account/contacts/MobileAccountStack';
-export { FamilyMemberStack } from '@/modules/account/family/FamilyMemberStack';
-export { TestStack } from '@/modules/account/family/TestStack';
-export { HelpCenterStack } from '@/modules/account/help/HelpCenterStack';
-export { ReportStack } from '@/modules/account/help/ReportStack';
-export { AccountStack } from '@/modules/account/main/AccountStack';
-export { ChangePasswordStack } from '@/modules/account/password/ChangePasswordStack';
-export { AccountProfileStack } from '@/modules/account/profile/AccountProfileStack';
-export { SecurityStack } from '@/modules/account/security/SecurityStack';
-export { SelectAirlineScreen } from '@/modules/account/select/SelectAirlineScreen';
-export { SelectCityScreen } from '@/modules/account/select/SelectCityScreen';
-export { SelectCountryScreen } from '@/modules/account/select/SelectCountryScreen';
-export { SelectDistrictScreen } from '@/modules/account/select/SelectDistrictScreen';
-export { SelectNationalityScreen } from '@/modules/account/select/SelectNationalityScreen';
-export { SelectSubDistrictScreen } from '@/modules/account/select/SelectSubDistrictScreen';
-export { SettingStack } from '@/modules/account/settings/SettingStack';
-export { SocialMediaLinkedScreen } from '@/modules/account/social/SocialMediaLinkedScreen';
-export { ActivitiesStack } from '@/modules/activities/ActivitiesStack';
-export { ActivitiesMap } from '@/modules/activities/screens/ActivitiesMap';
-export { ActivitiesRetrieveBookingScreen } from '@/modules/activities/screens/ActivitiesRetrieveBookingScreen';
-export { CarStack } from '@/modules/carRent/CarStack';
-export { CartGlobalStack } from '@/modules/cart/CartGlobalStack';
-export { FlightStack } from '@/modules/flight/FlightStack';
-export { FareRuleScreen } from '@/modules/flight/screens/detail/FareRuleScreen';
-export { FlightDetailScreen } from '@/modules/flight/screens/detail/FlightDetailScreen';
-export { FlightRetrieveBookingScreen } from '@/modules/flight/screens/retrieve/FlightRetrieveBookingScreen';
-export { HotelStack } from '@/modules/hotel/HotelStack';
-export { HotelBookingRoomInfoScreen } from '@/modules/hotel/screens/HotelBookingRoomInfoScreen';
-export { HotelConfirmedFailed } from '@/modules/hotel/screens/HotelConfirmedFailed';
-export { HotelContentScreen } from '@/modules/hotel/screens/HotelContentScreen';
-export { HotelRetrieveBookingScreen } from '@/modules/hotel/screens/HotelRetrieveBookingScreen';
-export { KudoraStack } from '@/modules/loyalty/KudoraStack';
-export { KudoraTabStack } from '@/modules/loyalty/KudoraTabStack';
-export { NTFStack } from '@/modules/loyalty/nft/NTFStack';
-export { GuideScreen } from '@/modules/loyalty/points/screens/GuideScreen';
-export { KudoraScreen } from '@/modules/loyalty/points/screens/KudoraScreen';
-export { WallpaperStack } from '@/modules/loyalty/wallpaper/WallpaperStack';
-export { AuthStack } from '@/modules/memberAccount/AuthStack';
-export { ChangePincodeScreen } from '@/modules/memberAccount/screens/ChangePincodeScreen';
-export { ConfirmOTPScreen } from '@/modules/memberAccount/screens/ConfirmOTPScreen';
-export { ConfirmPincodeScreen } from '@/modules/memberAccount/screens/ConfirmPincodeScreen';
-export { CreateNewPasswordEmailScreen } from '@/modules/memberAccount/screens/CreateNewPasswordEmailScreen';
-export { CreateNewPasswordMobileScreen } from '@/modules/memberAccount/screens/CreateNewPasswordMobileScreen';
-export { CreatePincodeScreen } from '@/modules/memberAccount/screens/CreatePincodeScreen';
-export { UpdateAccountStack } from '@/modules/memberAccount/UpdateAccountStack';
-export { MyBookingStack } from '@/modules/myBooking/MyBookingStack';
-export { RetrieveBookingStack } from '@/modules/myBooking/RetrieveBookingStack';
-export { NotificationSettingStack } from '@/modules/notification/NotificationSettingStack';
-export { NotificationStack } from '@/modules/notification/NotificationStack';
-export { CreditCardStack } from '@/modules/payment/CreditCardStack';
-export { PaymentStack } from '@/modules/payment/PaymentStack';
-export { TaxInvoiceAddressScreen } from '@/modules/payment/taxInvoice/TaxInvoiceAddressScreen';
-export { CouponStack } from '@/modules/promotion/coupon/CouponStack';
-export { DealStack } from '@/modules/promotion/coupon/DealStack';
-export { CouponsHistoryScreen } from '@/modules/promotion/coupon/screens/CouponsHistoryScreen';
-export { CouponsScreen } from '@/modules/promotion/coupon/screens/CouponsScreen';
-export { PromotionProgram } from '@/modules/promotion/customerPromotion/PromotionProgram';
-export { ReferralScreen } from '@/modules/promotion/referral/ReferralScreen';
-export { TourRetrieveBooking } from '@/modules/tour/screens/TourRetrieveBooking';
-export { TourStack } from '@/modules/tour/TourStack';
-export { LoadingScreen } from '../screens/LoadingScreen';
-export { ScannerScreen } from '../screens/ScannerScreen';
+/** The screens that a start does not show, by area. A browser fetches an area when one of its screens first opens. */
+export const lateScreens = {
+  shared: () => import('./late/shared'),
+  flight: () => import('./late/flight'),
+  hotel: () => import('./late/hotel'),
+  car: () => import('./late/car'),
+  tour: () => import('./late/tour'),
+  activities: () => import('./late/activities'),
+  loyalty: () => import('./late/loyalty'),
+  account: () => import('./late/account'),
+};

@@ -7,7 +7,7 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
-import { NOTIFICATION_PUSH } from '@/modules/notification/managers/NotificationManager';
+import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
 import { ReferrerManager } from '@/modules/promotion/referral/ReferrerManager';
 import { motion } from '@/platform/device/motion';
 import { push } from '@/platform/device/push';
@@ -133,6 +133,17 @@ test('a message that arrives is shown unless messages are muted, and counted eit
   }
   expect(rootStore.NotificationMainStore.notificationQueue).toEqual([content]);
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('a tapped message opens although the inbox cannot be loaded', async () => {
+  const { rootStore } = await start();
+  const tapped = vi.spyOn(push, 'onTapped');
+  const open = vi.spyOn(NotificationManager, 'open').mockReturnValue();
+  new Startup(rootStore).listen();
+  sandbox.world.faults.push({ path: '/notification-history', kind: 'cut' });
+  const content = { title: 'Sale', body: null };
+  await tapped.mock.lastCall?.[0]({ notification: { request: { identifier: 'sale', content } } });
+  expect(open.mock.calls).toEqual([[content]]);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-
-const wait = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+import { pause } from '@/core/state/pause';
 
 const hasLoadingOverlay = (): boolean => ConfigurationManager.get('app.loading.overlay') === 'true';
 
@@ -13,7 +12,7 @@ export function startLoading(flag: { loading: boolean }): void {
 export async function endLoading(flag: { loading: boolean }): Promise<void> {
   if (!hasLoadingOverlay()) return;
   const delay = Math.max(0, ConfigurationManager.getNumber('app.loading.delay') || 300);
-  await wait(delay);
+  await pause(delay);
   flag.loading = false;
-  await wait(delay);
+  await pause(delay);
 }

@@ -4,7 +4,7 @@ import { isValid } from 'date-fns/isValid';
 import { session } from '../session';
 import { DateChecks } from './DateChecks';
 import { DateManager } from './DateManager';
-import { localeCase } from './localeCase';
+import { loadLocaleCase, localeCase } from './localeCase';
 import { NumberFormat } from './NumberFormat';
 import { OffsetDate } from './OffsetDate';
 import { readByPattern } from './readByPattern';
@@ -24,6 +24,7 @@ class DateTexts extends DateChecks {
 
   async init(): Promise<void> {
     this.locale = session.locale || 'en';
+    await loadLocaleCase(this.locale);
   }
 
   now(): Date {

@@ -23,3 +23,9 @@ test('values of a loose kind are read, wrong ones are not', () => {
   expect(fields.list('rows')).toEqual([]);
   expect(fields.value('constructor.name')).toBeUndefined();
 });
+
+test('a list is read as texts without what is none, or as records of which nothing is certain', () => {
+  const fields = new Fields({ rows: ['a', null, 3, { name: 'b' }] });
+  expect(fields.texts('rows')).toEqual(['a']);
+  expect(fields.records('rows').map((row) => row.text('name'))).toEqual(['', '', '', 'b']);
+});

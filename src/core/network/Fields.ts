@@ -48,6 +48,16 @@ export class Fields {
     return Array.isArray(value) ? value : [];
   }
 
+  /** A list of texts, without what is none. */
+  texts(path: string): readonly string[] {
+    return this.list(path).filter((entry) => typeof entry === 'string');
+  }
+
+  /** A list of nested records. */
+  records(path: string): readonly Fields[] {
+    return this.list(path).map((entry) => new Fields(entry));
+  }
+
   /** A nested record; what it lacks reads as missing. */
   record(path: string): Fields {
     return new Fields(this.value(path));

@@ -3,11 +3,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
+import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
+import { PopularDestinations } from './components/search/PopularDestinations';
+import { createStrapiContent } from './models/content';
 import { Activities, type ActivitiesParams } from './routes';
 import { ActivitiesMap } from './screens/ActivitiesMap';
 import { ActivitiesDetail, ActivitiesDetailReadOnly } from './screens/detail/ActivitiesDetail';
+import { ActivitiesList } from './screens/results/ActivitiesList';
 import { ActivitiesSearchInterestScreen } from './screens/search/ActivitiesSearchInterestScreen';
 import type { ActivitiesRootStore } from './stores/ActivitiesRootStore';
 
@@ -61,6 +65,7 @@ beforeEach(() => {
         <Stack.Screen name={Activities.Main} component={Blank} />
         <Stack.Screen name={Activities.SelectBooking} component={Blank} />
         <Stack.Screen name={Activities.SearchInterest} component={ActivitiesSearchInterestScreen} />
+        <Stack.Screen name={Activities.List} component={ActivitiesList} />
         <Stack.Screen name={Activities.Detail} component={ActivitiesDetail} />
         <Stack.Screen name={Activities.DetailReadOnly} component={ActivitiesDetailReadOnly} />
       </Stack.Navigator>
@@ -84,6 +89,33 @@ test('a package is booked under its own activity, also after another was opened 
   fireEvent.click(screen.getByText('Ticket a'));
   expect(navigation.getCurrentRoute()).toMatchObject({ name: Activities.SelectBooking, params: { activitiesId: 'a' } });
   expect(root.detailStore.activitiesId).toBe('a');
+});
+
+test('a late reply for an activity that was left is not shown, and not booked from', async () => {
+  const late = Promise.withResolvers<APIResponse>();
+  vi.mocked(APIManager.fetch).mockReturnValueOnce(late.promise);
+  await open(Activities.Detail, { id: 'a' });
+  await act(async () => navigation.navigate(Activities.Detail, { id: 'b' }));
+  await act(async () => late.resolve(new APIResponse({ data: detailOf('a') }, true)));
+  screen.getByText('Ticket b');
+  expect(root.detailStore.activitiesId).toBe('b');
+});
+
+test('a link searches anew in the open list, which a return from the filter does not', async () => {
+  await open(Activities.List, { keyword: 'Krabi' });
+  await act(async () => navigation.navigate(Activities.List, { keyword: 'Phuket' }));
+  expect(root.searchStore.subject.keyword).toBe('Phuket');
+  await open(Activities.SelectBooking);
+  act(() => root.filterStore.setFilterPlaceSelected({ type: 'place', value: 'Patong' }));
+  await act(async () => navigation.navigate(Activities.List));
+  expect(root.filterStore.filterPlaceSelected).toHaveLength(1);
+});
+
+test('popular activities cost baht, whatever currency the app shows', () => {
+  vi.spyOn(CurrencyManager, 'currency', 'get').mockReturnValue('USD');
+  const popular = createStrapiContent().popular({ attributes: { title: 'Canoe', selling_price: 900 } });
+  render(<PopularDestinations data={[popular]} />);
+  screen.getByText(/(฿|THB)900/);
 });
 
 test('the read-only screen shows the booked day’s deadline, and leaves the booking under way alone', async () => {

@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { ActivitiesBookingStack } from './booking/ActivitiesBookingStack';
 import { ActivitiesConfirmationScreen } from './booking/screens/ActivitiesConfirmationScreen';
@@ -16,12 +14,6 @@ import { ActivitiesMain } from './screens/search/ActivitiesMain';
 import { ActivitiesSearchInterestScreen } from './screens/search/ActivitiesSearchInterestScreen';
 
 const Stack = createStack<ActivitiesParams>();
-
-type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
-const titled =
-  (key: string, getNavbar = getNormalNavbar): ScreenOptions =>
-  ({ navigation, route }) =>
-    getNavbar(navigation, route, t(key));
 
 /** Everything from finding an activity to the last step of its booking. */
 export function ActivitiesStack() {
@@ -50,18 +42,18 @@ export function ActivitiesStack() {
       <Stack.Screen
         name={Activities.PackageDetail}
         getComponent={() => PackageDetailScreen}
-        options={titled('activities.nav.package.detail.title', getTransparentNavbar)}
+        options={titledTransparent('activities.nav.package.detail.title')}
       />
       <Stack.Screen
         name={Activities.SelectBooking}
         getComponent={() => SelectBookingScreen}
-        options={titled('activities.nav.select.booking.title', getTransparentNavbar)}
+        options={titledTransparent('activities.nav.select.booking.title')}
       />
       <Stack.Screen name={Activities.BookingInfomation} getComponent={() => ActivitiesBookingStack} />
       <Stack.Screen
         name={Activities.Confirmation}
         getComponent={() => ActivitiesConfirmationScreen}
-        options={titled('activities.nav.confirmation.title', getTransparentNavbar)}
+        options={titledTransparent('activities.nav.confirmation.title')}
       />
     </Stack.Navigator>
   );

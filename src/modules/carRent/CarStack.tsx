@@ -1,7 +1,6 @@
-import type { ComponentProps } from 'react';
 import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Car, type CarParams } from './routes';
 import { CarAddOnScreen } from './screens/booking/CarAddOnScreen';
@@ -23,13 +22,6 @@ import { CarMainScreen } from './screens/search/CarMainScreen';
 import { SearchCarScreen } from './screens/search/SearchCarScreen';
 
 const Stack = createStack<CarParams>();
-
-type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
-
-const titled =
-  (key: string): ScreenOptions =>
-  ({ navigation, route }) =>
-    getNormalNavbar(navigation, route, t(key));
 
 /** Everything from the search form to the cancellation of a booking. */
 export function CarStack() {

@@ -1,4 +1,5 @@
-import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { ActivitiesEditingStack } from './ActivitiesEditingStack';
@@ -32,14 +33,12 @@ export function CartGlobalStack() {
       <Stack.Screen
         name={CartGlobal.BookingInfoForm}
         getComponent={() => CartBookingInformation}
-        options={({ navigation, route }) =>
-          getTransparentNavbar(navigation, route, t('cart.nav.booking.information.title'))
-        }
+        options={titledTransparent('cart.nav.booking.information.title')}
       />
       <Stack.Screen
         name={CartGlobal.Contact}
         getComponent={() => ContactScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('cart.nav.booking.contact.title'))}
+        options={titled('cart.nav.booking.contact.title')}
       />
       <Stack.Screen
         name={CartGlobal.People}
@@ -51,14 +50,12 @@ export function CartGlobalStack() {
       <Stack.Screen
         name={CartGlobal.Extras}
         getComponent={() => ExtrasFormScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('cart.nav.booking.extras.title'))}
+        options={titled('cart.nav.booking.extras.title')}
       />
       <Stack.Screen
         name={CartGlobal.Confirmation}
         getComponent={() => CartConfirmation}
-        options={({ navigation, route }) =>
-          getTransparentNavbar(navigation, route, t('cart.nav.booking.confirmation.title'))
-        }
+        options={titledTransparent('cart.nav.booking.confirmation.title')}
       />
     </Stack.Navigator>
   );

@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { coveringScreen } from '@/platform/screen/coveringScreen';
 import { AddonsStack } from './addons/AddonsStack';
@@ -21,12 +19,6 @@ import { SearchHistoryScreen } from './screens/search/SearchHistoryScreen';
 
 const Stack = createStack<FlightParams>();
 
-type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
-const titled =
-  (key: string, getNavbar = getNormalNavbar): ScreenOptions =>
-  ({ navigation, route }) =>
-    getNavbar(navigation, route, t(key));
-
 /** Everything from the search form to the last step of a booking. */
 export function FlightStack() {
   useTranslation();
@@ -35,7 +27,7 @@ export function FlightStack() {
       <Stack.Screen
         name={Flight.FlightSearch}
         getComponent={() => FlightSearchScreen}
-        options={titled('navbar.flight.search', getTransparentNavbar)}
+        options={titledTransparent('navbar.flight.search')}
       />
       <Stack.Screen
         name={Flight.FlightSearchAirport}

@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Hotel, type HotelParams } from './routes';
 import { HotelBookingRoomInfoScreen } from './screens/booking/HotelBookingRoomInfoScreen';
@@ -22,11 +20,6 @@ import { HotelSearchScreen } from './screens/search/HotelSearchScreen';
 import { ModalSearchHotelScreen } from './screens/search/ModalSearchHotelScreen';
 
 const Stack = createStack<HotelParams>();
-
-const titled =
-  (key: string): ComponentProps<typeof Stack.Screen>['options'] =>
-  ({ navigation, route }) =>
-    getNormalNavbar(navigation, route, t(key));
 
 // Contained, so that the main stack's calendar can still open over it on a phone.
 const OVER_THE_SCREEN = {

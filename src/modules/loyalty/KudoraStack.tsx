@@ -1,6 +1,6 @@
 import { ImageManager } from '@/common/assets/ImageManager';
-import { ButtonRight, getTransparentNavbar } from '@/common/components/Base/navbar';
-import { titled } from '@/common/components/Base/titled';
+import { ButtonRight } from '@/common/components/Base/navbar';
+import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
@@ -13,23 +13,25 @@ import { MyRedeem } from './points/screens/MyRedeem';
 import { Topup } from './points/screens/Topup';
 import { TransactionReceipt } from './points/screens/TransactionReceipt';
 import { Transfer } from './points/screens/Transfer';
-import { KudoraDetail, type LoyaltyScreenProps } from './routes';
+import { KudoraDetail } from './routes';
 
 const Stack = createStack();
 
 /** The screens that the points tab opens. They lie over the bottom tabs. */
 export function KudoraStack() {
   const { t } = useTranslation();
-  const floating = (title: string) => (screen: LoyaltyScreenProps) =>
-    getTransparentNavbar(screen.navigation, screen.route, t(title));
   return (
     <Stack.Navigator initialRouteName={KudoraDetail.MyQR}>
-      <Stack.Screen name={KudoraDetail.MyQR} getComponent={() => MyQR} options={floating('kudora.myqr.title')} />
+      <Stack.Screen
+        name={KudoraDetail.MyQR}
+        getComponent={() => MyQR}
+        options={titledTransparent('kudora.myqr.title')}
+      />
       <Stack.Screen
         name={KudoraDetail.Transfer}
         getComponent={() => Transfer}
         options={(screen) => ({
-          ...floating('kudora.transfer.title')(screen),
+          ...titledTransparent('kudora.transfer.title')(screen),
           headerRight: () => (
             <ButtonRight
               items={[

@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Auth, type AuthParams } from './routes';
 import { ForgotByEmailScreen } from './screens/ForgotPassword/ForgotByEmailScreen';
@@ -14,11 +12,6 @@ import { SignupScreen } from './screens/Signup/SignupScreen';
 import { VerifyEmailScreen } from './screens/Signup/VerifyEmailScreen';
 
 const Stack = createStack<AuthParams>();
-
-const titled =
-  (key: string): ComponentProps<typeof Stack.Screen>['options'] =>
-  ({ navigation, route }) =>
-    getNormalNavbar(navigation, route, t(key));
 
 /** Signing in and up, and the way back to an account whose password is forgotten. */
 export function AuthStack() {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -28,7 +29,7 @@ export function UpdateAccountStack() {
       <Stack.Screen
         name={UpdateAccountStackEnum.EnableSecurity}
         getComponent={() => EnableSecurityScreen}
-        options={({ navigation, route }) => getNormalNavbar(navigation, route, t('navbar.enable.security'))}
+        options={titled('navbar.enable.security')}
       />
     </Stack.Navigator>
   );

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { getNormalNavbar } from '@/common/components/Base/navbar';
+import { titled } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useStores } from '@/common/functions/hook/useStores';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { PAYMENTSTACK, type PaymentParams } from './routes';
 import { BankProcessWebView } from './screens/BankProcessWebView';
@@ -26,10 +25,7 @@ export function PaymentStack() {
     [ModalStore],
   );
   return (
-    <Stack.Navigator
-      initialRouteName={PAYMENTSTACK.PaymentMain}
-      screenOptions={({ navigation, route }) => getNormalNavbar(navigation, route, t('payment.title.bar'))}
-    >
+    <Stack.Navigator initialRouteName={PAYMENTSTACK.PaymentMain} screenOptions={titled('payment.title.bar')}>
       <Stack.Screen name={PAYMENTSTACK.PaymentMain} getComponent={() => PaymentMain} />
       <Stack.Screen name={PAYMENTSTACK.PaymentUnSuccessful} getComponent={() => PaymentUnSuccessful} />
       <Stack.Screen name={PAYMENTSTACK.PaymentSuccessful} getComponent={() => PaymentSuccessful} />

@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-import { getNormalNavbar, getTransparentNavbar } from '@/common/components/Base/navbar';
+import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
-import { t } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TravelPlanNavbar } from './components/plan/TravelPlanNavbar';
 import { Tour, type TourParams } from './routes';
@@ -19,12 +17,6 @@ import { PlaceSearchScreen } from './screens/search/PlaceSearchScreen';
 import { TourMain } from './screens/search/TourMain';
 
 const Stack = createStack<TourParams>();
-
-type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
-const titled =
-  (key: string, getNavbar = getNormalNavbar): ScreenOptions =>
-  ({ navigation, route }) =>
-    getNavbar(navigation, route, t(key));
 
 /** Everything from the tour home to the end of a booking. */
 export function TourStack() {
@@ -57,12 +49,12 @@ export function TourStack() {
       <Stack.Screen
         name={Tour.Confirmation}
         getComponent={() => TourConfirmation}
-        options={titled('tour.nav.confirmation.title', getTransparentNavbar)}
+        options={titledTransparent('tour.nav.confirmation.title')}
       />
       <Stack.Screen
         name={Tour.Success}
         getComponent={() => Success}
-        options={titled('tour.nav.success.title', getTransparentNavbar)}
+        options={titledTransparent('tour.nav.success.title')}
       />
     </Stack.Navigator>
   );

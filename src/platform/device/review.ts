@@ -1,7 +1,7 @@
 import * as StoreReview from 'expo-store-review';
 import { done, settle } from '../settle';
 
-/** The app store's own prompt for a review. A browser has none. */
+/** The app store's own prompt for a review. */
 export const review = {
   ready: () => settle(() => StoreReview.hasAction(), false, 3000),
   ask: () => done(() => StoreReview.requestReview(), 5000),

@@ -5,7 +5,7 @@ import { answer, done } from '../settle';
 export const updates = {
   /**
    * Fetches a newer build of the JavaScript; true when one waits for a restart, and a failure when the service fails. A
-   * development build and a browser have none.
+   * development build has none.
    */
   async fetch(): Promise<boolean> {
     if (__DEV__ || !Updates.isEnabled) return false;

@@ -1,6 +1,7 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { answer, settle } from '../settle';
+
+// The picture registry offers these calls, and no start makes one.
+const picker = () => import('expo-image-picker');
 
 export type Photo = { uri: string; width: number; height: number };
 
@@ -17,11 +18,12 @@ const mediaTypes: Record<string, string | undefined> = {
 /** The phone's photo library. */
 export const photos = {
   /** Whether the app may read it. The traveller is asked once. */
-  ask: () => settle(async () => (await requestMediaLibraryPermissionsAsync()).granted, false),
+  ask: () => settle(async () => (await (await picker()).requestMediaLibraryPermissionsAsync()).granted, false),
 
   /** What the traveller picks; no value when they close the picker. */
   pick: (wish: { editing: boolean; several: boolean; limit?: number }): Promise<readonly Photo[] | null> =>
     answer(async () => {
+      const { launchImageLibraryAsync } = await picker();
       const { assets } = await launchImageLibraryAsync({
         mediaTypes: ['images'],
         allowsEditing: wish.editing,
@@ -36,6 +38,7 @@ export const photos = {
   /** A new file of the picture in another size. */
   resize: (uri: string, { width, height }: { width: number; height: number }): Promise<Photo> =>
     answer(async () => {
+      const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
       // Android takes whole pixels only.
       const size = { width: Math.max(1, Math.round(width)), height: Math.max(1, Math.round(height)) };
       const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();

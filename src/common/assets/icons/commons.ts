@@ -1,127 +1,274 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { outlines } from './outlines';
+import { parts } from './parts';
 
-const hotel = `<path fill="#FFDEA7" d="M21 8.02A5 5 0 0 0 16 3c-2.76 0-5 2.25-5 5.02V8H3v22h26V8h-8z"/><path fill="#F3AD61" d="M11 8v22h-1V8zm11 0h-1v22h1z"/><path fill="#F3C07B" d="M20 20h-8v8h8z"/><path fill="#8FCBFF" d="${outlines[2]}"/><path fill="#FF604A" d="${outlines[3]}"/>`;
-const automobile = `<path fill="#FF604A" d="${outlines[102]}"/><path fill="#95A8B8" d="M28.61 26H3.39C2.62 26 2 25.38 2 24.61V24h28v.61c0 .77-.62 1.39-1.39 1.39"/><path fill="#9AD2FF" d="${outlines[103]}"/><path fill="#E6EDF3" d="M3.99 22v-1c0-.55-.45-1-1-1h-.85c-.1.29-.14.6-.14 1.27V23h.99c.55 0 1-.45 1-1"/><path fill="#1B2F6B" d="${outlines[104]}"/><path fill="#E6EDF3" d="${outlines[105]}"/><path fill="#D9432E" d="M29.99 20h-.5c-.85 0-1.54.71-1.5 1.57c.04.81.74 1.43 1.55 1.43h.45z"/><path fill="#1B2F6B" d="${outlines[106]}"/>`;
-const airplane = `<path fill="#95A8B8" d="${outlines[61]}"/><path fill="#C9D8E6" d="${outlines[62]}"/><path fill="#2F97FF" d="${outlines[63]}"/><path fill="#2F77FF" d="${outlines[64]}"/>`;
-const dollarBanknote = `<path fill="#9BE3A6" d="${outlines[65]}"/><path fill="#2E9E45" d="${outlines[66]}"/><path fill="#FFF478" d="M19 8h-4v19h4z"/><path fill="#F3AD61" d="M19 26h-4v4h4z"/><path fill="#FFFFFF" d="${outlines[67]}"/>`;
-const luggage = `<path fill="#5B7086" fill-rule="evenodd" d="M14 3h-1v3h6V3h-1v2h-4z"/><path fill="#24364F" fill-rule="evenodd" d="${outlines[68]}"/><path fill="#2F97FF" d="${outlines[69]}"/><path fill="#BFE2FF" fill-rule="evenodd" d="${outlines[70]}"/><path fill="#F5F9FC" d="${outlines[71]}"/>`;
-const party =
-  '<circle cx="85" cy="66" r="58" fill="#E3F1FF"/><path d="M18 50.5a7 7 0 0 1-.8-13.95A10 10 0 0 1 36 33.5a8 8 0 1 1 3.5 17z" fill="#C6E1FF"/><path d="M133 88a6 6 0 0 1-.6-11.97A8.5 8.5 0 0 1 148.5 73.5 7 7 0 1 1 151 88z" fill="#C6E1FF"/><rect x="44" y="9" width="5" height="9" rx="1.5" transform="rotate(-25 46.5 13.5)" fill="#FF7A66"/><rect x="118" y="11" width="5" height="9" rx="1.5" transform="rotate(30 120.5 15.5)" fill="#47C75C"/><rect x="141" y="46" width="4.5" height="8" rx="1.5" transform="rotate(62 143 50)" fill="#FFC53D"/><rect x="19" y="74" width="4.5" height="8" rx="1.5" transform="rotate(-55 21 78)" fill="#47C75C"/><circle cx="84" cy="5" r="3" fill="#FFC53D"/><circle cx="28" cy="20" r="2.5" fill="#2F97FF"/><circle cx="138" cy="28" r="2.5" fill="#FF7A66"/><circle cx="147" cy="104" r="2.5" fill="#2F97FF"/><circle cx="26" cy="102" r="2.5" fill="#FFC53D"/>';
-const minibus =
-  '<path fill="#D3DEE7" d="M2.8 17.93L7.4 11.8A2 2 0 0 1 9 11h19a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-4.67a4 4 0 0 1 .8-2.4"/><path fill="#24364F" d="M8.5 30a3.5 3.5 0 1 0 0-7a3.5 3.5 0 0 0 0 7m15 0a3.5 3.5 0 1 0 0-7a3.5 3.5 0 0 0 0 7"/><path fill="#FFFFFF" d="M8.5 28a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3m15 0a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3"/><path fill="#5C8DF0" d="M2 20.33V21h28v-2H2.23A4 4 0 0 0 2 20.33"/><path fill="#FF6F5B" d="M28 23a1 1 0 0 1 1-1h1v2h-1a1 1 0 0 1-1-1"/><path fill="#FFB02E" d="M2 22a1 1 0 0 1 1 1v1a1 1 0 0 1-1 1z"/><path fill="#2F97FF" d="m6.5 13l-3.7 4.93l-.05.07H8a1 1 0 0 0 1-1v-3a1 1 0 0 0-1-1zm23.51 0H19a1 1 0 0 0-1 1v3a1 1 0 0 0 1 1h11.04zM12 13a1 1 0 0 0-1 1v3a1 1 0 0 0 1 1h3a1 1 0 0 0 1-1v-3a1 1 0 0 0-1-1z"/>';
-const forkAndKnifeWithPlate = `<path fill="#C9D8E6" d="${outlines[4]}"/><path fill="#DCE7F1" d="M16.5 24.5a8 8 0 1 0 0-16a8 8 0 0 0 0 16"/><path fill="#8FA3B5" d="${outlines[5]}"/>`;
-const shield = `<path fill="#E6EDF3" d="${outlines[156]}"/><path fill="#C6E4FF" d="${outlines[157]}"/><path fill="#2F97FF" d="${outlines[158]}"/>`;
-const balloon = `<path d="${outlines[99]}" fill="#FF604A"/><path d="${outlines[100]}" fill="#FFD84A"/><path d="${outlines[101]}" fill="#FF604A"/><path d="M26 50.5l1.5 4.5m10.5-4.5L36.5 55" stroke="#8A6A4F" stroke-width="1.6"/><rect x="25.5" y="54" width="13" height="8" rx="2.5" fill="#C98A4B"/><rect x="25.5" y="54" width="13" height="2.8" rx="1.4" fill="#8A5A3C"/>`;
-const cart =
-  '<path d="M4 9h7a4 4 0 0 1 3.9 3.1L22 44.5a5 5 0 0 0 4.9 4H52" stroke="#1A34A3" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/><path d="M16.5 17h41a3.5 3.5 0 0 1 3.4 4.3l-4 17a4.5 4.5 0 0 1-4.4 3.5H22z" fill="#2F97FF"/><path d="M28 23l2 12.5M39 23v12.5M50 23l-2 12.5" stroke="#FFFFFF" stroke-width="3.6" stroke-linecap="round"/><circle cx="28" cy="56.5" r="5" fill="#FF604A"/><circle cx="49" cy="56.5" r="5" fill="#FF604A"/>';
-const sky =
-  '<circle cx="85" cy="66" r="58" fill="#E3F1FF"/><path d="M18 50.5a7 7 0 0 1-.8-13.95A10 10 0 0 1 36 33.5a8 8 0 1 1 3.5 17z" fill="#C6E1FF"/><path d="M133 88a6 6 0 0 1-.6-11.97A8.5 8.5 0 0 1 148.5 73.5 7 7 0 1 1 151 88z" fill="#C6E1FF"/><circle cx="140" cy="30" r="3" fill="#FFD84A"/><circle cx="27" cy="84" r="2.5" fill="#8FCBFF"/><path d="M126 16v7m-3.5-3.5h7M34 100v6m-3-3h6" stroke="#8FCBFF" stroke-width="2" stroke-linecap="round"/>';
-const person = `<path d="M8 60c0-14 9.5-23 24-23s24 9 24 23z" fill="#2F97FF"/><path d="M24 37.8c2 4.2 4.6 6.2 8 6.2s6-2 8-6.2v-8H24z" fill="#F2B48A"/><circle cx="32" cy="20" r="14" fill="#FFCFA8"/><path d="${outlines[77]}" fill="#24408F"/>`;
-const magnifier =
-  '<path d="M42 42l15 15" stroke="#1A34A3" stroke-width="9" stroke-linecap="round"/><circle cx="26" cy="26" r="21" fill="#FFFFFF" fill-opacity=".75" stroke="#2F77FF" stroke-width="6"/><path d="M14 26a12 12 0 0 1 12-12" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/>';
-const stamp =
-  '<g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#95A8B8" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#95A8B8" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#95A8B8" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g>';
-const code = `<path d="${outlines[169]}" fill="#2F97FF"/><circle cx="17" cy="19" r="4" fill="#FFFFFF"/><circle cx="32" cy="19" r="4" fill="#FFFFFF"/><circle cx="47" cy="19" r="4" fill="#FFFFFF"/>`;
-const refund =
-  '<circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M9.5 16a6.5 6.5 0 1 1 2 4.7" stroke="#FFFFFF" stroke-width="2.8" stroke-linecap="round"/><path d="M6 14.2l3.6 4.4 4.2-3.9z" fill="#FFFFFF"/>';
-const done =
-  '<circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#47C75C"/><path d="M10 16.5l4.2 4.2 8-8.4" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round"/>';
+const { attributes, shapes, svg } = parts;
 
 export const commons = {
-  Personal_accident_insurance: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)">${person}</g><g transform="translate(17 17)scale(0.4688)"><path fill="#9AD2FF" d="m4.17 28.07l-.24-.24c-2.58-2.58-2.58-6.8 0-9.39l2.34-2.34l7.8-1.64l2.02-8.19l2.33-2.34c2.58-2.58 6.8-2.58 9.39 0l.24.24c2.58 2.58 2.58 6.8 0 9.39l-2.33 2.33l-7.84 2.03l-1.98 7.79l-2.35 2.35c-2.58 2.58-6.81 2.58-9.39 0"/><path fill="#2F97FF" d="M22.5 6a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m-2 2a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2 2a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m0-4a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m1.5 2.5a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1M6 22.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0M7.5 25a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0M7.5 21a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m1.5 2.5a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m14.26-9.14L16.14 6.24l-9.88 9.88l9.62 9.62z"/></g></svg>`,
-  Collision_damage_waiver: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none">${automobile}<g transform="translate(18 0)scale(0.4375)"><path fill="#FF604A" d="M9.4 11.24L6.03 2.34c-.09-.23.18-.44.38-.29l7.9 5.81c.11.08.26.06.34-.05l2.96-3.72a.25.25 0 0 1 .44.13l.42 4.49a.25.25 0 0 0 .31.22l7.97-1.94a.25.25 0 0 1 .24.41l-4.93 5.37a.25.25 0 0 0 .06.38l7.34 4.46a.25.25 0 0 1-.1.46l-8.55.89a.25.25 0 0 0-.21.33l1.4 4.39a.25.25 0 0 1-.39.28l-3.84-2.91a.25.25 0 0 0-.38.1l-3.57 8.7a.25.25 0 0 1-.48-.04L11.05 19.2a.25.25 0 0 0-.3-.19l-7.43 1.78c-.24.06-.41-.24-.23-.42l5.14-5.1a.25.25 0 0 0-.08-.41l-3.97-1.57a.25.25 0 0 1 .03-.47l5.02-1.24a.25.25 0 0 0 .17-.33"/><path fill="#FFD84A" d="m12.28 15.23l-1.2 1.21a.25.25 0 0 0 .22.42l2.06-.37a.25.25 0 0 1 .29.2l.69 4.09c.05.26.41.3.5.04l1.3-3.67a.25.25 0 0 1 .4-.11l1.06.89a.25.25 0 0 0 .41-.19v-1.49a.25.25 0 0 1 .27-.25l4.51.37c.23.02.3-.3.09-.39l-4.71-1.89a.25.25 0 0 1-.12-.37l.89-1.34a.25.25 0 0 0-.22-.39l-1.48.05a.25.25 0 0 1-.26-.23l-.18-2.67c-.02-.25-.35-.32-.47-.1l-1.2 2.19a.25.25 0 0 1-.37.08l-2.35-1.83a.25.25 0 0 0-.39.27l.89 2.98a.25.25 0 0 1-.2.32l-2.05.34a.25.25 0 0 0-.09.46l1.65.99a.25.25 0 0 1 .05.39"/></g></svg>`,
-  Theft_protection: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none">${automobile}<g transform="translate(17 0)scale(0.4688)"><path fill="#D3DEE7" d="${outlines[128]}"/><path fill="#FFC53D" d="M5 14a3 3 0 0 1 3-3h16a3 3 0 0 1 3 3v13a3 3 0 0 1-3 3H8a3 3 0 0 1-3-3z"/><path fill="#24408F" d="M17.5 20.5a2.5 2.5 0 1 0-3 0V24a1.5 1.5 0 0 0 3 0z"/></g></svg>`,
-  ABG_additional_driver: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)">${person}</g><g transform="translate(18 17)scale(0.4375)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M16 9.5v13M9.5 16h13" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Default_addons: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none">${automobile}<g transform="translate(18 0)scale(0.4375)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M16 9.5v13M9.5 16h13" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Adult_32px: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path transform="scale(1.3333)" fill="#2F97FF" d="${outlines[13]}"/></svg>`,
-  Child_32px: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path transform="scale(1.3333)" fill="#2F97FF" d="${outlines[44]}"/></svg>`,
-  Infant_32px:
-    '<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path transform="scale(1.3333)" fill="#2F97FF" d="M13 2V10H21A8 8 0 0 0 13 2M19.32 15.89C20.37 14.54 21 12.84 21 11H6.44L5.5 9H2V11H4.22C4.22 11 6.11 15.07 6.34 15.42C5.24 16 4.5 17.17 4.5 18.5A3.5 3.5 0 0 0 8 22C9.76 22 11.22 20.7 11.46 19H13.54C13.78 20.7 15.24 22 17 22A3.5 3.5 0 0 0 20.5 18.5C20.5 17.46 20.04 16.53 19.32 15.89M8 20A1.5 1.5 0 0 1 6.5 18.5A1.5 1.5 0 0 1 8 17A1.5 1.5 0 0 1 9.5 18.5A1.5 1.5 0 0 1 8 20M17 20A1.5 1.5 0 0 1 15.5 18.5A1.5 1.5 0 0 1 17 17A1.5 1.5 0 0 1 18.5 18.5A1.5 1.5 0 0 1 17 20Z"/></svg>',
-  Product_Bag_Protection: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${luggage}</g><g transform="translate(26 24)scale(0.6875)">${shield}</g></svg>`,
-  Product_Baggage: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${luggage}</g></svg>`,
-  Product_Hospitel:
-    '<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#8FA3B5" d="M5 5a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v18L9 30H5z"/><path fill="#D4C1EE" d="M9 21a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v9h-2l-3-1l-3 1h-2.5l-1.25-1L15 30h-1.5l-1.25-1L11 30H9z"/><path fill="#F2F7FC" d="M8 3a1 1 0 0 1 1-1h7a1 1 0 0 1 1 1v7a1 1 0 0 1-1 1H9a1 1 0 0 1-1-1zm3 18.75a.75.75 0 0 1 .75-.75h13.5a.75.75 0 0 1 0 1.5h-13.5a.75.75 0 0 1-.75-.75m.75 1.75a.75.75 0 0 0 0 1.5h13.5a.75.75 0 0 0 0-1.5z"/><path fill="#BB1D80" d="M11.5 28h2v2H11v-1.5a.5.5 0 0 1 .5-.5m3.5 0h2a.5.5 0 0 1 .5.5V30H15zm5 .5a.5.5 0 0 1 .5-.5h5a.5.5 0 0 1 .5.5V30h-6z"/><path fill="#FF604A" fill-rule="evenodd" d="M12.5 4a.5.5 0 0 0-.5.5V6h-1.5a.5.5 0 0 0 0 1H12v1.5a.5.5 0 0 0 1 0V7h1.5a.5.5 0 0 0 0-1H13V4.5a.5.5 0 0 0-.5-.5m-1.5.5a1.5 1.5 0 0 1 3 0V5h.5a1.5 1.5 0 0 1 0 3H14v.5a1.5 1.5 0 0 1-3 0V8h-.5a1.5 1.5 0 1 1 0-3h.5z"/></g></svg>',
-  Product_Meal_Product: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${forkAndKnifeWithPlate}</g></svg>`,
-  Product_Protection: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#24408F" d="M16.98 3a1 1 0 1 0-2 0v19.96h2z"/><path fill="#5C8DF0" d="${outlines[146]}"/><path fill="#8C5543" d="${outlines[147]}"/><path fill="#2F97FF" d="${outlines[148]}"/></g></svg>`,
-  Product_Seat_Product: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#2F97FF" d="${outlines[75]}"/><path fill="#24364F" d="m12.4 28l.25 1.05c.16.56.24.95.85.95H25c.5 0 1-.5 1-1v-1z"/><path fill="#ACBCC8" d="${outlines[76]}"/></g></svg>`,
-  Product_Sim_and_WiFi: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#2F97FF" d="M2 6a4 4 0 0 1 4-4h20a4 4 0 0 1 4 4v20a4 4 0 0 1-4 4H6a4 4 0 0 1-4-4z"/><path fill="#FFFFFF" d="${outlines[159]}"/><path fill="#FFFFFF" d="${outlines[160]}"/><path fill="#FFFFFF" d="${outlines[161]}"/></g></svg>`,
-  Product_Transport_Product: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${minibus}</g></svg>`,
-  Product_Wheelchair:
-    '<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#D9432E" d="M11.58 15.19a1 1 0 0 1 .23 1.4l-5 7a1 1 0 0 1-1.63-1.16l5-7a1 1 0 0 1 1.4-.23"/><path fill="#24364F" d="M22.96 14.21H10v-1.05c0-1.19.97-2.16 2.16-2.16h10.8zM11 29a2.5 2.5 0 1 0 0-5a2.5 2.5 0 0 0 0 5m-6.29-8.71a1 1 0 1 0-1.42 1.42l2 2a1 1 0 1 0 1.42-1.42z"/><path fill="#95A8B8" d="M11 19a1 1 0 0 1 1 1v6a1 1 0 1 1-2 0v-6a1 1 0 0 1 1-1"/><path fill="#FF6F5B" d="M25.96 2.27a1 1 0 0 0-1.92-.55L22.25 8H15.17A3.17 3.17 0 0 0 12 11.17V13h-1a1 1 0 0 0-1 1v6a1 1 0 0 0 1.16.99h0l.05-.01a2.1 2.1 0 0 1 .9.13c.22.09.42.23.57.48c.16.25.32.68.32 1.41a1 1 0 0 0 1 1h9a1 1 0 0 0 1-1V9.14zM22 10v3h-8v-1.83c0-.65.52-1.17 1.17-1.17zm-10 5h10v7h-7.08a4 4 0 0 0-.54-1.48a3.2 3.2 0 0 0-1.49-1.26a3.7 3.7 0 0 0-.89-.24z"/><path fill="#24364F" d="M25 1a1 1 0 1 0 0 2h4a1 1 0 1 0 0-2zm-9.5 20.5c0-4.14 3.36-7.5 7.5-7.5c4.15 0 7.5 3.36 7.5 7.5S27.15 29 23 29c-4.14 0-7.5-3.36-7.5-7.5"/><path fill="#95A8B8" d="M22.99 16c-3.03 0-5.5 2.46-5.5 5.5s2.47 5.5 5.5 5.5c3.04 0 5.5-2.46 5.5-5.5s-2.46-5.5-5.5-5.5"/><path fill="#D3DEE7" d="M27.5 21.5a4.5 4.5 0 1 1-9 0a4.5 4.5 0 0 1 9 0"/><path fill="#24364F" d="M22.99 23a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3"/></g></svg>',
-  Room_32px: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path transform="scale(1.3333)" fill="#2F97FF" d="${outlines[18]}"/></svg>`,
-  Google_p:
-    '<svg width="114" height="20" viewBox="0 0 114 20" fill="none"><path d="M2.7 8.7L2.8 9.8L2.8 16.7L1.8 16.7L1.8 8.7L2.7 8.7M6.7 11.5L6.7 11.7Q6.7 12.3 6.5 12.8Q6.4 13.4 6.1 13.8Q5.8 14.2 5.4 14.4Q5 14.6 4.4 14.6Q3.9 14.6 3.4 14.4Q3 14.2 2.7 13.9Q2.4 13.5 2.2 13.1Q2.1 12.6 2 12L2 11.4Q2.1 10.7 2.2 10.2Q2.4 9.7 2.7 9.3Q3 9 3.4 8.8Q3.8 8.6 4.4 8.6Q4.9 8.6 5.4 8.8Q5.8 9 6.1 9.4Q6.4 9.8 6.5 10.3Q6.7 10.9 6.7 11.5M5.7 11.7L5.7 11.5Q5.7 11.1 5.6 10.7Q5.5 10.3 5.3 10.1Q5.1 9.8 4.8 9.6Q4.5 9.4 4.1 9.4Q3.7 9.4 3.5 9.5Q3.2 9.7 3 9.9Q2.8 10.1 2.7 10.4Q2.5 10.7 2.5 11L2.5 12.4Q2.6 12.7 2.8 13.1Q3 13.4 3.3 13.6Q3.6 13.8 4.1 13.8Q4.5 13.8 4.8 13.6Q5.1 13.5 5.3 13.2Q5.5 12.9 5.6 12.5Q5.7 12.1 5.7 11.7M7.7 11.7L7.7 11.5Q7.7 10.9 7.9 10.4Q8 9.8 8.4 9.4Q8.7 9 9.2 8.8Q9.7 8.6 10.3 8.6Q10.9 8.6 11.4 8.8Q11.9 9 12.2 9.4Q12.6 9.8 12.8 10.4Q13 10.9 13 11.5L13 11.7Q13 12.3 12.8 12.8Q12.6 13.4 12.2 13.8Q11.9 14.2 11.4 14.4Q10.9 14.6 10.3 14.6Q9.7 14.6 9.2 14.4Q8.7 14.2 8.4 13.8Q8 13.4 7.9 12.8Q7.7 12.3 7.7 11.7M8.7 11.5L8.7 11.7Q8.7 12.1 8.8 12.5Q8.9 12.9 9.1 13.2Q9.3 13.5 9.6 13.6Q9.9 13.8 10.3 13.8Q10.7 13.8 11 13.6Q11.3 13.5 11.5 13.2Q11.8 12.9 11.9 12.5Q12 12.1 12 11.7L12 11.5Q12 11.1 11.9 10.7Q11.8 10.3 11.5 10Q11.3 9.7 11 9.6Q10.7 9.4 10.3 9.4Q9.9 9.4 9.6 9.6Q9.3 9.7 9.1 10Q8.9 10.3 8.8 10.7Q8.7 11.1 8.7 11.5M15.5 14.5L15.7 13.5L17.2 8.7L17.8 8.7L17.7 9.6L16.2 14.5L15.5 14.5M13.7 8.7L14.7 8.7L15.9 13.5L16 14.5L15.4 14.5L13.7 8.7M19.1 14.5L19.3 13.5L20.5 8.7L21.5 8.7L19.8 14.5L19.1 14.5M17.3 8.7L18 8.7L19.4 13.4L19.6 14.5L19 14.5L17.4 9.6M24.9 14.6Q24.3 14.6 23.8 14.4Q23.3 14.2 22.9 13.8Q22.6 13.4 22.4 12.9Q22.2 12.4 22.2 11.8L22.2 11.6Q22.2 10.9 22.4 10.3Q22.6 9.8 23 9.4Q23.4 9 23.8 8.8Q24.3 8.6 24.8 8.6Q25.4 8.6 25.8 8.8Q26.3 9 26.6 9.4Q26.9 9.8 27 10.3Q27.1 10.8 27.1 11.4L27.1 11.9L22.8 11.9L22.8 11.1L26.2 11.1L26.2 11Q26.1 10.6 26 10.2Q25.9 9.9 25.6 9.6Q25.3 9.4 24.8 9.4Q24.4 9.4 24.1 9.5Q23.8 9.7 23.6 10Q23.4 10.2 23.3 10.6Q23.2 11 23.2 11.6L23.2 11.8Q23.2 12.2 23.3 12.6Q23.4 12.9 23.7 13.2Q23.9 13.5 24.2 13.6Q24.5 13.8 24.9 13.8Q25.5 13.8 25.8 13.6Q26.2 13.4 26.5 13L27.1 13.5Q26.9 13.8 26.6 14Q26.3 14.3 25.9 14.4Q25.5 14.6 24.9 14.6M29.3 8.7L29.3 9.6L29.3 14.5L28.3 14.5L28.3 8.7L29.3 8.7M31.1 8.7L31.1 9.6Q31 9.6 30.9 9.5Q30.8 9.5 30.6 9.5Q30.3 9.5 30 9.6Q29.8 9.8 29.6 9.9Q29.4 10.1 29.3 10.4Q29.2 10.7 29.1 11L28.9 11.1Q28.9 10.6 29 10.2Q29.1 9.7 29.3 9.3Q29.5 9 29.9 8.8Q30.2 8.6 30.7 8.6Q30.8 8.6 30.9 8.6Q31.1 8.6 31.1 8.7M34.4 14.6Q33.8 14.6 33.3 14.4Q32.9 14.2 32.5 13.8Q32.2 13.4 32 12.9Q31.8 12.4 31.8 11.8L31.8 11.6Q31.8 10.9 32 10.3Q32.2 9.8 32.6 9.4Q32.9 9 33.4 8.8Q33.8 8.6 34.3 8.6Q34.9 8.6 35.4 8.8Q35.8 9 36.1 9.4Q36.4 9.8 36.6 10.3Q36.7 10.8 36.7 11.4L36.7 11.9L32.4 11.9L32.4 11.1L35.7 11.1L35.7 11Q35.7 10.6 35.6 10.2Q35.4 9.9 35.1 9.6Q34.8 9.4 34.3 9.4Q34 9.4 33.7 9.5Q33.4 9.7 33.2 10Q33 10.2 32.9 10.6Q32.8 11 32.8 11.6L32.8 11.8Q32.8 12.2 32.9 12.6Q33 12.9 33.2 13.2Q33.5 13.5 33.8 13.6Q34.1 13.8 34.5 13.8Q35 13.8 35.4 13.6Q35.8 13.4 36 13L36.6 13.5Q36.4 13.8 36.2 14Q35.9 14.3 35.4 14.4Q35 14.6 34.4 14.6M41.6 14.5L41.5 13.4L41.5 6.3L42.5 6.3L42.5 14.5L41.6 14.5M37.6 11.7L37.6 11.5Q37.6 10.9 37.8 10.3Q37.9 9.8 38.3 9.4Q38.6 9 39 8.8Q39.4 8.6 39.9 8.6Q40.5 8.6 40.9 8.8Q41.3 9 41.6 9.3Q41.9 9.7 42 10.2Q42.2 10.7 42.3 11.4L42.3 11.8Q42.2 12.5 42 13Q41.9 13.5 41.6 13.9Q41.3 14.2 40.9 14.4Q40.5 14.6 39.9 14.6Q39.4 14.6 39 14.4Q38.6 14.2 38.3 13.8Q37.9 13.4 37.8 12.8Q37.6 12.3 37.6 11.7M38.6 11.5L38.6 11.7Q38.6 12.1 38.7 12.5Q38.8 12.9 39 13.1Q39.2 13.4 39.5 13.6Q39.8 13.8 40.2 13.8Q40.6 13.8 41 13.6Q41.3 13.3 41.5 13Q41.7 12.7 41.8 12.3L41.8 11Q41.7 10.7 41.6 10.4Q41.5 10.1 41.3 9.9Q41.1 9.7 40.8 9.5Q40.5 9.4 40.2 9.4Q39.8 9.4 39.5 9.6Q39.2 9.8 39 10.1Q38.8 10.3 38.7 10.7Q38.6 11.1 38.6 11.5M46.8 14.5L46.8 6.3L47.8 6.3L47.8 13.4L47.7 14.5L46.8 14.5M51.7 11.5L51.7 11.7Q51.7 12.3 51.6 12.8Q51.4 13.4 51.1 13.8Q50.8 14.2 50.4 14.4Q50 14.6 49.5 14.6Q48.9 14.6 48.5 14.4Q48.1 14.2 47.8 13.9Q47.5 13.5 47.3 13Q47.2 12.5 47.1 11.8L47.1 11.4Q47.2 10.7 47.3 10.2Q47.5 9.7 47.8 9.3Q48.1 9 48.5 8.8Q48.9 8.6 49.4 8.6Q50 8.6 50.4 8.8Q50.8 9 51.1 9.4Q51.4 9.8 51.6 10.3Q51.7 10.9 51.7 11.5M50.7 11.7L50.7 11.5Q50.7 11.1 50.6 10.7Q50.6 10.3 50.4 10.1Q50.2 9.8 49.9 9.6Q49.6 9.4 49.2 9.4Q48.8 9.4 48.5 9.5Q48.3 9.7 48.1 9.9Q47.9 10.1 47.8 10.4Q47.6 10.7 47.6 11L47.6 12.3Q47.7 12.6 47.9 13Q48.1 13.3 48.4 13.5Q48.7 13.8 49.2 13.8Q49.6 13.8 49.9 13.6Q50.2 13.4 50.4 13.1Q50.5 12.9 50.6 12.5Q50.7 12.1 50.7 11.7M54.2 15L54.6 13.9L56.2 8.7L57.3 8.7L55 15.4Q54.9 15.6 54.7 15.9Q54.6 16.1 54.4 16.3Q54.2 16.6 53.9 16.7Q53.6 16.8 53.2 16.8Q53.1 16.8 52.9 16.8Q52.8 16.8 52.7 16.8L52.7 16Q52.7 16 52.8 16Q52.9 16 52.9 16Q53.3 16 53.5 15.9Q53.7 15.8 53.9 15.6Q54.1 15.4 54.2 15M52.3 8.7L53.4 8.7L54.9 13.2L55.2 14.2L54.5 14.6" fill="#5F6368"/><path d="M67 8.7L71.3 8.7L71.3 13Q71.1 13.4 70.6 13.7Q70 14.1 69.2 14.4Q68.4 14.7 67.1 14.7Q66 14.7 65.1 14.3Q64.3 13.9 63.6 13.2Q63 12.5 62.6 11.5Q62.3 10.5 62.3 9.2L62.3 8.4Q62.3 7.1 62.6 6.1Q62.9 5.1 63.5 4.4Q64.1 3.7 65 3.3Q65.9 3 66.9 3Q68.3 3 69.3 3.4Q70.2 3.9 70.7 4.7Q71.2 5.5 71.3 6.6L69.4 6.6Q69.3 6 69 5.5Q68.8 5.1 68.3 4.8Q67.8 4.5 67 4.5Q66.3 4.5 65.8 4.8Q65.3 5 64.9 5.5Q64.6 6 64.4 6.8Q64.2 7.5 64.2 8.4L64.2 9.2Q64.2 10.1 64.4 10.9Q64.6 11.6 65 12.1Q65.4 12.6 65.9 12.8Q66.5 13.1 67.2 13.1Q67.9 13.1 68.3 13Q68.7 12.9 69 12.7Q69.2 12.6 69.4 12.4L69.4 10.1L67 10.1" fill="#4285F4"/><path d="M72.9 10.4L72.9 10.2Q72.9 9.3 73.2 8.5Q73.5 7.7 74 7.1Q74.5 6.5 75.2 6.2Q75.9 5.9 76.9 5.9Q77.8 5.9 78.5 6.2Q79.2 6.5 79.8 7.1Q80.3 7.7 80.5 8.5Q80.8 9.3 80.8 10.2L80.8 10.4Q80.8 11.3 80.5 12.1Q80.3 12.8 79.8 13.4Q79.2 14 78.5 14.3Q77.8 14.7 76.9 14.7Q75.9 14.7 75.2 14.3Q74.5 14 74 13.4Q73.5 12.8 73.2 12.1Q72.9 11.3 72.9 10.4M74.8 10.2L74.8 10.4Q74.8 10.9 74.9 11.4Q75 12 75.3 12.3Q75.5 12.7 75.9 12.9Q76.3 13.2 76.9 13.2Q77.4 13.2 77.8 12.9Q78.2 12.7 78.4 12.3Q78.7 12 78.8 11.4Q78.9 10.9 78.9 10.4L78.9 10.2Q78.9 9.6 78.8 9.1Q78.7 8.6 78.4 8.2Q78.2 7.8 77.8 7.6Q77.4 7.4 76.9 7.4Q76.3 7.4 75.9 7.6Q75.5 7.8 75.3 8.2Q75 8.6 74.9 9.1Q74.8 9.6 74.8 10.2" fill="#EA4335"/><path d="M82 10.4L82 10.2Q82 9.3 82.3 8.5Q82.5 7.7 83 7.1Q83.5 6.5 84.3 6.2Q85 5.9 85.9 5.9Q86.9 5.9 87.6 6.2Q88.3 6.5 88.8 7.1Q89.3 7.7 89.6 8.5Q89.9 9.3 89.9 10.2L89.9 10.4Q89.9 11.3 89.6 12.1Q89.3 12.8 88.8 13.4Q88.3 14 87.6 14.3Q86.9 14.7 85.9 14.7Q85 14.7 84.3 14.3Q83.6 14 83 13.4Q82.5 12.8 82.3 12.1Q82 11.3 82 10.4M83.9 10.2L83.9 10.4Q83.9 10.9 84 11.4Q84.1 12 84.4 12.3Q84.6 12.7 85 12.9Q85.4 13.2 85.9 13.2Q86.5 13.2 86.9 12.9Q87.2 12.7 87.5 12.3Q87.7 12 87.9 11.4Q88 10.9 88 10.4L88 10.2Q88 9.6 87.9 9.1Q87.7 8.6 87.5 8.2Q87.2 7.8 86.8 7.6Q86.5 7.4 85.9 7.4Q85.4 7.4 85 7.6Q84.6 7.8 84.4 8.2Q84.1 8.6 84 9.1Q83.9 9.6 83.9 10.2" fill="#FBBC05"/><path d="M96.7 8L96.9 6L98.6 6L98.6 14.3Q98.6 15.4 98.1 16.2Q97.6 17 96.7 17.4Q95.9 17.8 94.7 17.8Q94.2 17.8 93.7 17.7Q93.1 17.6 92.5 17.2Q92 16.9 91.6 16.4L92.5 15.3Q92.9 15.9 93.5 16.1Q94 16.4 94.6 16.4Q95.3 16.4 95.7 16.1Q96.2 15.9 96.4 15.4Q96.7 15 96.7 14.3L96.7 8M91.1 10.4L91.1 10.2Q91.1 9.2 91.4 8.4Q91.6 7.7 92 7.1Q92.5 6.5 93.1 6.2Q93.7 5.9 94.5 5.9Q95.3 5.9 95.9 6.2Q96.5 6.5 96.9 7Q97.3 7.6 97.5 8.3Q97.7 9.1 97.8 10L97.8 10.6Q97.7 11.5 97.5 12.2Q97.2 13 96.8 13.5Q96.4 14.1 95.9 14.4Q95.3 14.7 94.5 14.7Q93.7 14.7 93.1 14.3Q92.5 14 92 13.4Q91.6 12.9 91.4 12.1Q91.1 11.3 91.1 10.4M93 10.2L93 10.4Q93 10.9 93.1 11.4Q93.2 11.9 93.5 12.3Q93.7 12.7 94.1 12.9Q94.4 13.1 95 13.1Q95.6 13.1 96 12.9Q96.5 12.6 96.7 12.1Q96.9 11.6 97 11L97 9.6Q97 9.1 96.8 8.7Q96.7 8.3 96.4 8Q96.2 7.7 95.8 7.6Q95.5 7.4 95 7.4Q94.5 7.4 94.1 7.6Q93.7 7.8 93.5 8.2Q93.2 8.6 93.1 9.1Q93 9.6 93 10.2" fill="#4285F4"/><path d="M100.6 2.5L102.5 2.5L102.5 14.5L100.6 14.5" fill="#34A853"/><path d="M108.3 14.7Q107.4 14.7 106.6 14.3Q105.9 14 105.3 13.5Q104.8 12.9 104.5 12.2Q104.3 11.4 104.3 10.6L104.3 10.3Q104.3 9.3 104.5 8.5Q104.8 7.6 105.4 7.1Q105.9 6.5 106.6 6.2Q107.3 5.9 108.1 5.9Q109 5.9 109.7 6.2Q110.4 6.5 110.8 7.1Q111.3 7.6 111.5 8.4Q111.7 9.1 111.7 10L111.7 10.8L105.2 10.8L105.2 9.5L109.8 9.5L109.8 9.3Q109.8 8.8 109.6 8.4Q109.5 7.9 109.1 7.7Q108.7 7.4 108.1 7.4Q107.6 7.4 107.3 7.6Q106.9 7.8 106.6 8.2Q106.4 8.5 106.3 9.1Q106.1 9.6 106.1 10.3L106.1 10.6Q106.1 11.1 106.3 11.6Q106.5 12.1 106.8 12.4Q107 12.8 107.5 13Q107.9 13.2 108.4 13.2Q109.1 13.2 109.6 12.9Q110.2 12.6 110.6 12.1L111.6 13.1Q111.3 13.5 110.8 13.8Q110.4 14.2 109.8 14.4Q109.1 14.7 108.3 14.7" fill="#EA4335"/></svg>',
-  logo_horizontal: `<svg width="120" height="32" viewBox="0 0 120 32" fill="none"><path transform="translate(2.5 .5)" d="${outlines[0]}" stroke="#FFFFFF" stroke-width="3.3" stroke-linecap="round" stroke-linejoin="round"/><circle cx="20.9" cy="11" r="2.5" fill="#FFB02E"/></svg>`,
-  Product_Change_flight: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#ACBCC8" d="${outlines[60]}"/><path fill="#F2F7FC" d="${outlines[133]}"/><path fill="#8FA3B5" d="${outlines[134]}"/><path fill="#2F77FF" d="${outlines[135]}"/></g><g transform="translate(22 22)scale(0.8125)">${airplane}</g></svg>`,
-  Product_Special_Belonging: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#D3DEE7" d="${outlines[149]}"/><path fill="#D9432E" d="${outlines[150]}"/><path fill="#F5F9FC" d="${outlines[151]}"/><path fill="#95A8B8" d="${outlines[152]}"/><path fill="#D3DEE7" d="${outlines[153]}"/><path fill="#3F63C4" d="${outlines[154]}"/><path fill="#D9432E" d="${outlines[155]}"/></g></svg>`,
-  Product_Infant: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#FFD84A" d="${outlines[141]}"/><path fill="#FBB8AB" d="${outlines[142]}"/><path fill="#FFE5D9" d="${outlines[143]}"/><path fill="#F5F9FC" d="${outlines[144]}"/><path fill="#E39D89" d="${outlines[145]}"/></g></svg>`,
-  Product_Refunable: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${dollarBanknote}</g><g transform="translate(26 24)scale(0.6875)">${refund}</g></svg>`,
-  Product_First_priority: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)"><path fill="#9AD2FF" d="${outlines[136]}"/><path fill="#F5F9FC" d="${outlines[137]}"/><path fill="#FFFFFF" d="${outlines[138]}"/><path fill="#1F6FE0" d="${outlines[139]}"/><path fill="#1B2F6B" d="${outlines[140]}"/></g><path transform="translate(27 22)scale(0.6563)" fill="#FFD84A" d="${outlines[82]}"/></svg>`,
-  passport_guide:
-    '<svg width="104" height="76" viewBox="0 0 104 76" fill="none"><rect width="104" height="76" rx="9" fill="#2F77FF"/><rect x="5" y="5" width="94" height="66" rx="5" fill="#FFFFFF"/><path d="M5 56h94v10a5 5 0 0 1-5 5H10a5 5 0 0 1-5-5z" fill="#E3F1FF"/><rect x="12" y="13" width="26" height="35" rx="4" fill="#C6E1FF"/><path d="M14 48c1-8 5-12 11-12s10 4 11 12z" fill="#2F97FF"/><circle cx="25" cy="28" r="7" fill="#FFCFA8"/><rect x="45" y="12" width="47" height="17" rx="5" fill="#FFF3CF" stroke="#FFB02E" stroke-width="2"/><path d="M51 18h25M51 23.5h17" stroke="#24408F" stroke-width="2.6" stroke-linecap="round"/><path d="M46 37h38M46 44h26" stroke="#ACBCC8" stroke-width="2.6" stroke-linecap="round"/><path d="M13 61h78M13 66h78" stroke="#8FA3B5" stroke-width="2" stroke-dasharray="3 2"/></svg>',
-  hotel_payment_success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${hotel}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  hotel_payment_unsuccess: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${hotel}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  product_flight_payment_success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${airplane}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  product_flight_payment_unsuccess: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${airplane}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  car_payment_success_booking: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(1.25)">${cart}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  booking_not_found: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)"><path fill="#E19747" d="${outlines[72]}"/><path fill="#F2F7FC" d="${outlines[73]}"/><path fill="#C9D8E6" d="M24.91 22H20a1 1 0 0 0-1 1v4.91a1 1 0 0 0 .29-.2l5.41-5.41A1 1 0 0 0 24.91 22"/><path fill="#95A8B8" d="${outlines[74]}"/></g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  search_flight: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${airplane}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  search_hotel: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${hotel}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  search_tour: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${luggage}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  logo_horizontal_main: `<svg width="120" height="32" viewBox="0 0 120 32" fill="none"><path transform="translate(2.5 .5)" d="${outlines[0]}" stroke="#2F97FF" stroke-width="3.3" stroke-linecap="round" stroke-linejoin="round"/><circle cx="20.9" cy="11" r="2.5" fill="#FFB02E"/></svg>`,
-  consent_image: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(42 20)scale(1.125)"><path d="M12 9a5 5 0 0 1 5-5h22l13 13v38a5 5 0 0 1-5 5H17a5 5 0 0 1-5-5z" fill="#8FCBFF"/><path d="M39 4l13 13H42a3 3 0 0 1-3-3z" fill="#2F77FF"/><path d="M21 26h22M21 35h22M21 44h13" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/></g><g transform="translate(92 58)scale(1.5625)">${shield}</g></svg>`,
-  Stamp_Canceled: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none"><g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#FF604A" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#FF604A" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#FF604A" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#FF604A" d="${outlines[1]}"/></svg>`,
-  Stamp_Passed_Car: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="M5 11L6.5 6.5H17.5L19 11M17.5 16A1.5 1.5 0 0 1 16 14.5A1.5 1.5 0 0 1 17.5 13A1.5 1.5 0 0 1 19 14.5A1.5 1.5 0 0 1 17.5 16M6.5 16A1.5 1.5 0 0 1 5 14.5A1.5 1.5 0 0 1 6.5 13A1.5 1.5 0 0 1 8 14.5A1.5 1.5 0 0 1 6.5 16M18.92 6C18.72 5.42 18.16 5 17.5 5H6.5C5.84 5 5.28 5.42 5.08 6L3 12V20A1 1 0 0 0 4 21H5A1 1 0 0 0 6 20V19H18V20A1 1 0 0 0 19 21H20A1 1 0 0 0 21 20V12L18.92 6Z"/></svg>`,
-  Stamp_Passed_Default: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="M9 20.42L2.79 14.21L5.62 11.38L9 14.77L18.88 4.88L21.71 7.71L9 20.42Z"/></svg>`,
-  Stamp_Passed_Flight: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="${outlines[14]}"/></svg>`,
-  Stamp_Passed_Hotel: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="M19 7H11V14H3V5H1V20H3V17H21V20H23V11A4 4 0 0 0 19 7M7 13A3 3 0 0 0 10 10A3 3 0 0 0 7 7A3 3 0 0 0 4 10A3 3 0 0 0 7 13Z"/></svg>`,
-  Booking_stamp_passed: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="M9 20.42L2.79 14.21L5.62 11.38L9 14.77L18.88 4.88L21.71 7.71L9 20.42Z"/></svg>`,
-  Booking_stamp_canceled: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none"><g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#FF604A" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#FF604A" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#FF604A" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#FF604A" d="${outlines[1]}"/></svg>`,
-  singin_header_icon: `<svg width="64" height="44" viewBox="0 0 64 44" fill="none"><g transform="translate(0 8)scale(1.0625)">${luggage}</g><g transform="translate(26 0)scale(1.1875)">${airplane}</g></svg>`,
-  Email_OTP: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(42 20)scale(2.5625)"><rect width="30" height="22" x="1" y="5" fill="#ACBCC8" rx="1.5"/><rect width="28" height="18" x="2" y="7" fill="#C9D8E6" rx="1"/><path fill="#DCE7F1" d="m30 23.4l-12.97-7.78a2 2 0 0 0-2.06 0L2 23.4V25a1 1 0 0 0 1 1h26a1 1 0 0 0 1-1z"/><path fill="#8FA3B5" d="M2 9.77V8h28v1.77L17.54 17.24a3 3 0 0 1-3.09 0z"/><path fill="#F2F7FC" d="M2 8.6V7a1 1 0 0 1 1-1h26a1 1 0 0 1 1 1v1.6l-12.97 7.78a2 2 0 0 1-2.06 0z"/></g><g transform="translate(98 69.81)scale(0.7813)">${code}</g></svg>`,
-  Mobile_OTP: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(42 20)scale(2.625)"><path fill="#5578C8" d="${outlines[115]}"/><path fill="#1B2F6B" d="M6 6h19v20H6z"/><path fill="#2F97FF" d="${outlines[116]}"/><path fill="#FF9A3D" d="${outlines[117]}"/><path fill="#FFD84A" d="${outlines[118]}"/></g><g transform="translate(94 42.13)scale(0.8125)">${code}</g></svg>`,
-  no_results_car: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${automobile}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  no_results_tour: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${luggage}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  No_available_rooms: `<svg width="50" height="50" viewBox="0 0 50 50" fill="none"><g transform="scale(1.5625)"><path fill="#ECEFF1" d="M21 8.02A5 5 0 0 0 16 3c-2.76 0-5 2.25-5 5.02V8H3v22h26V8h-8z"/><path fill="#D9DEE3" d="M11 8v22h-1V8zm11 0h-1v22h1z"/><path fill="#DFE4E8" d="M20 20h-8v8h8z"/><path fill="#DBE1E5" d="${outlines[2]}"/><path fill="#C4CDD5" d="${outlines[3]}"/></g><g transform="translate(28 28)scale(0.6875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  no_searching: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${airplane}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  Redeemed_Illus: `<svg width="68" height="68" viewBox="0 0 68 68" fill="none"><g transform="scale(2.125)"><path fill="#FFD84A" d="${outlines[119]}"/><path fill="#FF604A" d="${outlines[120]}"/><path fill="#FFB02E" d="${outlines[121]}"/><path fill="#D9432E" d="M16 3C14.35 3 13 4.37 13 6.06V30h6V6.06C19.01 4.37 17.67 3 16 3"/></g><g transform="translate(42 42)scale(0.8125)">${done}</g></svg>`,
-  Transfer_Illus:
-    '<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.75)"><circle cx="16" cy="16" r="15" fill="#FFB02E"/><circle cx="16" cy="16" r="11.5" fill="#FFD84A"/><path d="M16 8.8l2.1 4.6 5 .6-3.7 3.4 1 4.9-4.4-2.5-4.4 2.5 1-4.9-3.7-3.4 5-.6z" fill="#FFFFFF"/></g><g transform="translate(15 15)scale(0.5313)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M9.5 16h12.5m-5-5.5l5.5 5.5-5.5 5.5" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round"/></g></svg>',
-  Top_Up_Illus:
-    '<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.75)"><circle cx="16" cy="16" r="15" fill="#FFB02E"/><circle cx="16" cy="16" r="11.5" fill="#FFD84A"/><path d="M16 8.8l2.1 4.6 5 .6-3.7 3.4 1 4.9-4.4-2.5-4.4 2.5 1-4.9-3.7-3.4 5-.6z" fill="#FFFFFF"/></g><g transform="translate(15 15)scale(0.5313)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M16 9.5v13M9.5 16h13" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>',
-  Hotel_Location:
-    '<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)"><ellipse cx="32" cy="58" rx="11" ry="3" fill="#C6DDF2"/><path d="M32 4a20 20 0 0 1 20 20c0 13.5-13 23-20 33-7-10-20-19.5-20-33A20 20 0 0 1 32 4z" fill="#FF604A"/><circle cx="32" cy="24" r="8.5" fill="#FFFFFF"/></g></svg>',
-  food_illus_disable: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path fill="#E6EAED" d="${outlines[4]}"/><path fill="#EEF0F2" d="M16.5 24.5a8 8 0 1 0 0-16a8 8 0 0 0 0 16"/><path fill="#CCD4DB" d="${outlines[5]}"/></svg>`,
-  food_illus: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none">${forkAndKnifeWithPlate}</svg>`,
-  FoodAndDrink_illus: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path fill="#1B2F6B" d="${outlines[6]}"/><path fill="#3F63C4" d="${outlines[7]}"/><path fill="#44911B" d="${outlines[8]}"/><path fill="#86D72F" d="${outlines[9]}"/><path fill="#FF8A3D" d="${outlines[10]}"/><path fill="#F5F9FC" d="${outlines[11]}"/><path fill="#D3DEE7" d="${outlines[12]}"/></svg>`,
-  FoodAndDrink_illus_disable: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path fill="#9EADBB" d="${outlines[6]}"/><path fill="#B2BEC9" d="${outlines[7]}"/><path fill="#B6C1CC" d="${outlines[8]}"/><path fill="#D2D9DF" d="${outlines[9]}"/><path fill="#CFD6DD" d="${outlines[10]}"/><path fill="#F8F8F9" d="${outlines[11]}"/><path fill="#E9ECEF" d="${outlines[12]}"/></svg>`,
-  Tour_Success_illus: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${luggage}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  wendora_noti_logo_v2:
-    '<svg width="40" height="40" viewBox="0 0 40 40" fill="none"><g transform="scale(0.625)"><rect width="64" height="64" rx="16" fill="#2F97FF"/><g transform="translate(6 6)scale(0.8125)"><path d="M10 21v11a11 11 0 0 0 22 0v-6m0 6a11 11 0 0 0 22 0" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round"/></g><g transform="translate(6 6)scale(0.8125)"><circle cx="54" cy="19" r="5.5" fill="#FFB02E"/></g></g></svg>',
-  Tour_Booking_stamp_passed: `<svg width="60" height="60" viewBox="0 0 60 60" fill="none">${stamp}<path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="${outlines[19]}"/></svg>`,
-  Tour_Payment_successful: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${luggage}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Tour_Payment_completed: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${dollarBanknote}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Car_Payment_success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${automobile}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Car_Payment_fail: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${automobile}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Tour_Paymemt_Credit_Fail: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)"><path fill="#2F97FF" d="${outlines[91]}"/><path fill="#F5F9FC" d="${outlines[92]}"/><path fill="#FFF478" d="${outlines[93]}"/><path fill="#1B2F6B" d="M30 15H2v3h28z"/><path fill="#95A8B8" d="M6 22a.5.5 0 0 1 .5-.5h11a.5.5 0 0 1 0 1h-11A.5.5 0 0 1 6 22"/></g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Activity_No_result_found: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(1.1875)">${balloon}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  Activity_Payment_success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(1.25)">${balloon}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Transport_illus: `<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><g transform="scale(1.5)">${minibus}</g></svg>`,
-  Hotel_refund_booking: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${hotel}</g><g transform="translate(104 76)scale(1.1875)">${refund}</g></svg>`,
-  search_activities: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(1.1875)">${balloon}</g><g transform="translate(88 58)scale(0.8125)">${magnifier}</g></svg>`,
-  cart_empty_illus: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(42 20)scale(1.3438)">${cart}</g></svg>`,
-  cart_illus_Payment_success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(1.25)">${cart}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Arrow_full_left:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M2 12A10 10 0 0 1 12 2A10 10 0 0 1 22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12M18 11H10L13.5 7.5L12.08 6.08L6.16 12L12.08 17.92L13.5 16.5L10 13H18V11Z"/></svg>',
-  Arrow_full_right:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12A10 10 0 0 1 12 2A10 10 0 0 1 22 12M6 13H14L10.5 16.5L11.92 17.92L17.84 12L11.92 6.08L10.5 7.5L14 11H6V13Z"/></svg>',
-  Toilet:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M7.5 2A2 2 0 0 1 9.5 4A2 2 0 0 1 7.5 6A2 2 0 0 1 5.5 4A2 2 0 0 1 7.5 2M6 7H9A2 2 0 0 1 11 9V14.5H9.5V22H5.5V14.5H4V9A2 2 0 0 1 6 7M16.5 2A2 2 0 0 1 18.5 4A2 2 0 0 1 16.5 6A2 2 0 0 1 14.5 4A2 2 0 0 1 16.5 2M15 22V16H12L14.59 8.41C14.84 7.59 15.6 7 16.5 7C17.4 7 18.16 7.59 18.41 8.41L21 16H18V22H15Z"/></svg>',
-  Product_Flight_Payment_Success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${airplane}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Product_Flight_Payment_Unsuccess: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${airplane}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Product_Hotel_Payment_Success: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${party}<g transform="translate(45 22)scale(2.5)">${hotel}</g><g transform="translate(104 76)scale(1.1875)">${done}</g></svg>`,
-  Product_Hotel_Payment_Unsuccess: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)">${hotel}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
+  Personal_accident_insurance: svg(
+    32,
+    32,
+    `${attributes[278]}>${shapes[37]}</g>${attributes[225]}>${attributes[302]} d="m4.17 28.07l-.24-.24c-2.58-2.58-2.58-6.8 0-9.39l2.34-2.34l7.8-1.64l2.02-8.19l2.33-2.34c2.58-2.58 6.8-2.58 9.39 0l.24.24c2.58 2.58 2.58 6.8 0 9.39l-2.33 2.33l-7.84 2.03l-1.98 7.79l-2.35 2.35c-2.58 2.58-6.81 2.58-9.39 0"/>${attributes[307]} d="M22.5 6a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m-2 2a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2 2a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m0-4a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m1.5 2.5a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1M6 22.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0M7.5 25a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0M7.5 21a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m2.5 1.5a.5.5 0 1 1-1 0a.5.5 0 0 1 1 0m1.5 2.5a.5.5 0 1 0 0-1a.5.5 0 0 0 0 1m14.26-9.14L16.14 6.24l-9.88 9.88l9.62 9.62z"/></g>`,
+  ),
+  Collision_damage_waiver: svg(
+    32,
+    32,
+    `${shapes[6]}${attributes[236]}>${attributes[287]} d="M9.4 11.24L6.03 2.34c-.09-.23.18-.44.38-.29l7.9 5.81c.11.08.26.06.34-.05l2.96-3.72a.25.25 0 0 1 .44.13l.42 4.49a.25.25 0 0 0 .31.22l7.97-1.94a.25.25 0 0 1 .24.41l-4.93 5.37a.25.25 0 0 0 .06.38l7.34 4.46a.25.25 0 0 1-.1.46l-8.55.89a.25.25 0 0 0-.21.33l1.4 4.39a.25.25 0 0 1-.39.28l-3.84-2.91a.25.25 0 0 0-.38.1l-3.57 8.7a.25.25 0 0 1-.48-.04L11.05 19.2a.25.25 0 0 0-.3-.19l-7.43 1.78c-.24.06-.41-.24-.23-.42l5.14-5.1a.25.25 0 0 0-.08-.41l-3.97-1.57a.25.25 0 0 1 .03-.47l5.02-1.24a.25.25 0 0 0 .17-.33"/>${attributes[301]} d="m12.28 15.23l-1.2 1.21a.25.25 0 0 0 .22.42l2.06-.37a.25.25 0 0 1 .29.2l.69 4.09c.05.26.41.3.5.04l1.3-3.67a.25.25 0 0 1 .4-.11l1.06.89a.25.25 0 0 0 .41-.19v-1.49a.25.25 0 0 1 .27-.25l4.51.37c.23.02.3-.3.09-.39l-4.71-1.89a.25.25 0 0 1-.12-.37l.89-1.34a.25.25 0 0 0-.22-.39l-1.48.05a.25.25 0 0 1-.26-.23l-.18-2.67c-.02-.25-.35-.32-.47-.1l-1.2 2.19a.25.25 0 0 1-.37.08l-2.35-1.83a.25.25 0 0 0-.39.27l.89 2.98a.25.25 0 0 1-.2.32l-2.05.34a.25.25 0 0 0-.09.46l1.65.99a.25.25 0 0 1 .05.39"/></g>`,
+  ),
+  Theft_protection: svg(32, 32, `${shapes[6]}${attributes[237]}>${shapes[36]}</g>`),
+  ABG_additional_driver: svg(
+    32,
+    32,
+    `${attributes[278]}>${shapes[37]}</g><g transform="translate(18 17)scale(0.4375)">${shapes[57]}</g>`,
+  ),
+  Default_addons: svg(32, 32, `${shapes[6]}${attributes[236]}>${shapes[57]}</g>`),
+  Adult_32px: svg(32, 32, `${attributes[210]}${attributes[103]}/>`),
+  Child_32px: svg(32, 32, `${shapes[64]}`),
+  Infant_32px: svg(
+    32,
+    32,
+    `${attributes[210]} d="M13 2V10H21A8 8 0 0 0 13 2M19.32 15.89C20.37 14.54 21 12.84 21 11H6.44L5.5 9H2V11H4.22C4.22 11 6.11 15.07 6.34 15.42C5.24 16 4.5 17.17 4.5 18.5A3.5 3.5 0 0 0 8 22C9.76 22 11.22 20.7 11.46 19H13.54C13.78 20.7 15.24 22 17 22A3.5 3.5 0 0 0 20.5 18.5C20.5 17.46 20.04 16.53 19.32 15.89M8 20A1.5 1.5 0 0 1 6.5 18.5A1.5 1.5 0 0 1 8 17A1.5 1.5 0 0 1 9.5 18.5A1.5 1.5 0 0 1 8 20M17 20A1.5 1.5 0 0 1 15.5 18.5A1.5 1.5 0 0 1 17 17A1.5 1.5 0 0 1 18.5 18.5A1.5 1.5 0 0 1 17 20Z"/>`,
+  ),
+  Product_Bag_Protection: svg(48, 48, `${attributes[279]}>${shapes[14]}</g>${attributes[226]}>${shapes[21]}</g>`),
+  Product_Baggage: svg(48, 48, `${attributes[279]}>${shapes[14]}</g>`),
+  Product_Hospitel: svg(
+    48,
+    48,
+    `${attributes[279]}>${attributes[295]} d="M5 5a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v18L9 30H5z"/><path fill="#D4C1EE" d="M9 21a2 2 0 0 1 2-2h15a2 2 0 0 1 2 2v9h-2l-3-1l-3 1h-2.5l-1.25-1L15 30h-1.5l-1.25-1L11 30H9z"/>${attributes[294]} d="M8 3a1 1 0 0 1 1-1h7a1 1 0 0 1 1 1v7a1 1 0 0 1-1 1H9a1 1 0 0 1-1-1zm3 18.75a.75.75 0 0 1 .75-.75h13.5a.75.75 0 0 1 0 1.5h-13.5a.75.75 0 0 1-.75-.75m.75 1.75a.75.75 0 0 0 0 1.5h13.5a.75.75 0 0 0 0-1.5z"/><path fill="#BB1D80" d="M11.5 28h2v2H11v-1.5a.5.5 0 0 1 .5-.5m3.5 0h2a.5.5 0 0 1 .5.5V30H15zm5 .5a.5.5 0 0 1 .5-.5h5a.5.5 0 0 1 .5.5V30h-6z"/>${attributes[251]} d="M12.5 4a.5.5 0 0 0-.5.5V6h-1.5a.5.5 0 0 0 0 1H12v1.5a.5.5 0 0 0 1 0V7h1.5a.5.5 0 0 0 0-1H13V4.5a.5.5 0 0 0-.5-.5m-1.5.5a1.5 1.5 0 0 1 3 0V5h.5a1.5 1.5 0 0 1 0 3H14v.5a1.5 1.5 0 0 1-3 0V8h-.5a1.5 1.5 0 1 1 0-3h.5z"/></g>`,
+  ),
+  Product_Meal_Product: svg(48, 48, `${attributes[279]}>${shapes[19]}</g>`),
+  Product_Protection: svg(48, 48, `${attributes[279]}>${shapes[7]}</g>`),
+  Product_Seat_Product: svg(48, 48, `${attributes[279]}>${shapes[22]}</g>`),
+  Product_Sim_and_WiFi: svg(48, 48, `${attributes[279]}>${shapes[20]}</g>`),
+  Product_Transport_Product: svg(48, 48, `${attributes[279]}>${shapes[18]}</g>`),
+  Product_Wheelchair: svg(
+    48,
+    48,
+    `${attributes[279]}>${attributes[289]} d="M11.58 15.19a1 1 0 0 1 .23 1.4l-5 7a1 1 0 0 1-1.63-1.16l5-7a1 1 0 0 1 1.4-.23"/>${attributes[315]} d="M22.96 14.21H10v-1.05c0-1.19.97-2.16 2.16-2.16h10.8zM11 29a2.5 2.5 0 1 0 0-5a2.5 2.5 0 0 0 0 5m-6.29-8.71a1 1 0 1 0-1.42 1.42l2 2a1 1 0 1 0 1.42-1.42z"/>${attributes[291]} d="M11 19a1 1 0 0 1 1 1v6a1 1 0 1 1-2 0v-6a1 1 0 0 1 1-1"/>${attributes[316]} d="M25.96 2.27a1 1 0 0 0-1.92-.55L22.25 8H15.17A3.17 3.17 0 0 0 12 11.17V13h-1a1 1 0 0 0-1 1v6a1 1 0 0 0 1.16.99h0l.05-.01a2.1 2.1 0 0 1 .9.13c.22.09.42.23.57.48c.16.25.32.68.32 1.41a1 1 0 0 0 1 1h9a1 1 0 0 0 1-1V9.14zM22 10v3h-8v-1.83c0-.65.52-1.17 1.17-1.17zm-10 5h10v7h-7.08a4 4 0 0 0-.54-1.48a3.2 3.2 0 0 0-1.49-1.26a3.7 3.7 0 0 0-.89-.24z"/>${attributes[315]} d="M25 1a1 1 0 1 0 0 2h4a1 1 0 1 0 0-2zm-9.5 20.5c0-4.14 3.36-7.5 7.5-7.5c4.15 0 7.5 3.36 7.5 7.5S27.15 29 23 29c-4.14 0-7.5-3.36-7.5-7.5"/>${attributes[291]} d="M22.99 16c-3.03 0-5.5 2.46-5.5 5.5s2.47 5.5 5.5 5.5c3.04 0 5.5-2.46 5.5-5.5s-2.46-5.5-5.5-5.5"/>${attributes[288]} d="M27.5 21.5a4.5 4.5 0 1 1-9 0a4.5 4.5 0 0 1 9 0"/>${attributes[315]} d="M22.99 23a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3"/></g>`,
+  ),
+  Room_32px: svg(32, 32, `${shapes[68]}`),
+  Google_p: svg(
+    114,
+    20,
+    '<path d="M2.7 8.7L2.8 9.8L2.8 16.7L1.8 16.7L1.8 8.7L2.7 8.7M6.7 11.5L6.7 11.7Q6.7 12.3 6.5 12.8Q6.4 13.4 6.1 13.8Q5.8 14.2 5.4 14.4Q5 14.6 4.4 14.6Q3.9 14.6 3.4 14.4Q3 14.2 2.7 13.9Q2.4 13.5 2.2 13.1Q2.1 12.6 2 12L2 11.4Q2.1 10.7 2.2 10.2Q2.4 9.7 2.7 9.3Q3 9 3.4 8.8Q3.8 8.6 4.4 8.6Q4.9 8.6 5.4 8.8Q5.8 9 6.1 9.4Q6.4 9.8 6.5 10.3Q6.7 10.9 6.7 11.5M5.7 11.7L5.7 11.5Q5.7 11.1 5.6 10.7Q5.5 10.3 5.3 10.1Q5.1 9.8 4.8 9.6Q4.5 9.4 4.1 9.4Q3.7 9.4 3.5 9.5Q3.2 9.7 3 9.9Q2.8 10.1 2.7 10.4Q2.5 10.7 2.5 11L2.5 12.4Q2.6 12.7 2.8 13.1Q3 13.4 3.3 13.6Q3.6 13.8 4.1 13.8Q4.5 13.8 4.8 13.6Q5.1 13.5 5.3 13.2Q5.5 12.9 5.6 12.5Q5.7 12.1 5.7 11.7M7.7 11.7L7.7 11.5Q7.7 10.9 7.9 10.4Q8 9.8 8.4 9.4Q8.7 9 9.2 8.8Q9.7 8.6 10.3 8.6Q10.9 8.6 11.4 8.8Q11.9 9 12.2 9.4Q12.6 9.8 12.8 10.4Q13 10.9 13 11.5L13 11.7Q13 12.3 12.8 12.8Q12.6 13.4 12.2 13.8Q11.9 14.2 11.4 14.4Q10.9 14.6 10.3 14.6Q9.7 14.6 9.2 14.4Q8.7 14.2 8.4 13.8Q8 13.4 7.9 12.8Q7.7 12.3 7.7 11.7M8.7 11.5L8.7 11.7Q8.7 12.1 8.8 12.5Q8.9 12.9 9.1 13.2Q9.3 13.5 9.6 13.6Q9.9 13.8 10.3 13.8Q10.7 13.8 11 13.6Q11.3 13.5 11.5 13.2Q11.8 12.9 11.9 12.5Q12 12.1 12 11.7L12 11.5Q12 11.1 11.9 10.7Q11.8 10.3 11.5 10Q11.3 9.7 11 9.6Q10.7 9.4 10.3 9.4Q9.9 9.4 9.6 9.6Q9.3 9.7 9.1 10Q8.9 10.3 8.8 10.7Q8.7 11.1 8.7 11.5M15.5 14.5L15.7 13.5L17.2 8.7L17.8 8.7L17.7 9.6L16.2 14.5L15.5 14.5M13.7 8.7L14.7 8.7L15.9 13.5L16 14.5L15.4 14.5L13.7 8.7M19.1 14.5L19.3 13.5L20.5 8.7L21.5 8.7L19.8 14.5L19.1 14.5M17.3 8.7L18 8.7L19.4 13.4L19.6 14.5L19 14.5L17.4 9.6M24.9 14.6Q24.3 14.6 23.8 14.4Q23.3 14.2 22.9 13.8Q22.6 13.4 22.4 12.9Q22.2 12.4 22.2 11.8L22.2 11.6Q22.2 10.9 22.4 10.3Q22.6 9.8 23 9.4Q23.4 9 23.8 8.8Q24.3 8.6 24.8 8.6Q25.4 8.6 25.8 8.8Q26.3 9 26.6 9.4Q26.9 9.8 27 10.3Q27.1 10.8 27.1 11.4L27.1 11.9L22.8 11.9L22.8 11.1L26.2 11.1L26.2 11Q26.1 10.6 26 10.2Q25.9 9.9 25.6 9.6Q25.3 9.4 24.8 9.4Q24.4 9.4 24.1 9.5Q23.8 9.7 23.6 10Q23.4 10.2 23.3 10.6Q23.2 11 23.2 11.6L23.2 11.8Q23.2 12.2 23.3 12.6Q23.4 12.9 23.7 13.2Q23.9 13.5 24.2 13.6Q24.5 13.8 24.9 13.8Q25.5 13.8 25.8 13.6Q26.2 13.4 26.5 13L27.1 13.5Q26.9 13.8 26.6 14Q26.3 14.3 25.9 14.4Q25.5 14.6 24.9 14.6M29.3 8.7L29.3 9.6L29.3 14.5L28.3 14.5L28.3 8.7L29.3 8.7M31.1 8.7L31.1 9.6Q31 9.6 30.9 9.5Q30.8 9.5 30.6 9.5Q30.3 9.5 30 9.6Q29.8 9.8 29.6 9.9Q29.4 10.1 29.3 10.4Q29.2 10.7 29.1 11L28.9 11.1Q28.9 10.6 29 10.2Q29.1 9.7 29.3 9.3Q29.5 9 29.9 8.8Q30.2 8.6 30.7 8.6Q30.8 8.6 30.9 8.6Q31.1 8.6 31.1 8.7M34.4 14.6Q33.8 14.6 33.3 14.4Q32.9 14.2 32.5 13.8Q32.2 13.4 32 12.9Q31.8 12.4 31.8 11.8L31.8 11.6Q31.8 10.9 32 10.3Q32.2 9.8 32.6 9.4Q32.9 9 33.4 8.8Q33.8 8.6 34.3 8.6Q34.9 8.6 35.4 8.8Q35.8 9 36.1 9.4Q36.4 9.8 36.6 10.3Q36.7 10.8 36.7 11.4L36.7 11.9L32.4 11.9L32.4 11.1L35.7 11.1L35.7 11Q35.7 10.6 35.6 10.2Q35.4 9.9 35.1 9.6Q34.8 9.4 34.3 9.4Q34 9.4 33.7 9.5Q33.4 9.7 33.2 10Q33 10.2 32.9 10.6Q32.8 11 32.8 11.6L32.8 11.8Q32.8 12.2 32.9 12.6Q33 12.9 33.2 13.2Q33.5 13.5 33.8 13.6Q34.1 13.8 34.5 13.8Q35 13.8 35.4 13.6Q35.8 13.4 36 13L36.6 13.5Q36.4 13.8 36.2 14Q35.9 14.3 35.4 14.4Q35 14.6 34.4 14.6M41.6 14.5L41.5 13.4L41.5 6.3L42.5 6.3L42.5 14.5L41.6 14.5M37.6 11.7L37.6 11.5Q37.6 10.9 37.8 10.3Q37.9 9.8 38.3 9.4Q38.6 9 39 8.8Q39.4 8.6 39.9 8.6Q40.5 8.6 40.9 8.8Q41.3 9 41.6 9.3Q41.9 9.7 42 10.2Q42.2 10.7 42.3 11.4L42.3 11.8Q42.2 12.5 42 13Q41.9 13.5 41.6 13.9Q41.3 14.2 40.9 14.4Q40.5 14.6 39.9 14.6Q39.4 14.6 39 14.4Q38.6 14.2 38.3 13.8Q37.9 13.4 37.8 12.8Q37.6 12.3 37.6 11.7M38.6 11.5L38.6 11.7Q38.6 12.1 38.7 12.5Q38.8 12.9 39 13.1Q39.2 13.4 39.5 13.6Q39.8 13.8 40.2 13.8Q40.6 13.8 41 13.6Q41.3 13.3 41.5 13Q41.7 12.7 41.8 12.3L41.8 11Q41.7 10.7 41.6 10.4Q41.5 10.1 41.3 9.9Q41.1 9.7 40.8 9.5Q40.5 9.4 40.2 9.4Q39.8 9.4 39.5 9.6Q39.2 9.8 39 10.1Q38.8 10.3 38.7 10.7Q38.6 11.1 38.6 11.5M46.8 14.5L46.8 6.3L47.8 6.3L47.8 13.4L47.7 14.5L46.8 14.5M51.7 11.5L51.7 11.7Q51.7 12.3 51.6 12.8Q51.4 13.4 51.1 13.8Q50.8 14.2 50.4 14.4Q50 14.6 49.5 14.6Q48.9 14.6 48.5 14.4Q48.1 14.2 47.8 13.9Q47.5 13.5 47.3 13Q47.2 12.5 47.1 11.8L47.1 11.4Q47.2 10.7 47.3 10.2Q47.5 9.7 47.8 9.3Q48.1 9 48.5 8.8Q48.9 8.6 49.4 8.6Q50 8.6 50.4 8.8Q50.8 9 51.1 9.4Q51.4 9.8 51.6 10.3Q51.7 10.9 51.7 11.5M50.7 11.7L50.7 11.5Q50.7 11.1 50.6 10.7Q50.6 10.3 50.4 10.1Q50.2 9.8 49.9 9.6Q49.6 9.4 49.2 9.4Q48.8 9.4 48.5 9.5Q48.3 9.7 48.1 9.9Q47.9 10.1 47.8 10.4Q47.6 10.7 47.6 11L47.6 12.3Q47.7 12.6 47.9 13Q48.1 13.3 48.4 13.5Q48.7 13.8 49.2 13.8Q49.6 13.8 49.9 13.6Q50.2 13.4 50.4 13.1Q50.5 12.9 50.6 12.5Q50.7 12.1 50.7 11.7M54.2 15L54.6 13.9L56.2 8.7L57.3 8.7L55 15.4Q54.9 15.6 54.7 15.9Q54.6 16.1 54.4 16.3Q54.2 16.6 53.9 16.7Q53.6 16.8 53.2 16.8Q53.1 16.8 52.9 16.8Q52.8 16.8 52.7 16.8L52.7 16Q52.7 16 52.8 16Q52.9 16 52.9 16Q53.3 16 53.5 15.9Q53.7 15.8 53.9 15.6Q54.1 15.4 54.2 15M52.3 8.7L53.4 8.7L54.9 13.2L55.2 14.2L54.5 14.6" fill="#5F6368"/><path d="M67 8.7L71.3 8.7L71.3 13Q71.1 13.4 70.6 13.7Q70 14.1 69.2 14.4Q68.4 14.7 67.1 14.7Q66 14.7 65.1 14.3Q64.3 13.9 63.6 13.2Q63 12.5 62.6 11.5Q62.3 10.5 62.3 9.2L62.3 8.4Q62.3 7.1 62.6 6.1Q62.9 5.1 63.5 4.4Q64.1 3.7 65 3.3Q65.9 3 66.9 3Q68.3 3 69.3 3.4Q70.2 3.9 70.7 4.7Q71.2 5.5 71.3 6.6L69.4 6.6Q69.3 6 69 5.5Q68.8 5.1 68.3 4.8Q67.8 4.5 67 4.5Q66.3 4.5 65.8 4.8Q65.3 5 64.9 5.5Q64.6 6 64.4 6.8Q64.2 7.5 64.2 8.4L64.2 9.2Q64.2 10.1 64.4 10.9Q64.6 11.6 65 12.1Q65.4 12.6 65.9 12.8Q66.5 13.1 67.2 13.1Q67.9 13.1 68.3 13Q68.7 12.9 69 12.7Q69.2 12.6 69.4 12.4L69.4 10.1L67 10.1" fill="#4285F4"/><path d="M72.9 10.4L72.9 10.2Q72.9 9.3 73.2 8.5Q73.5 7.7 74 7.1Q74.5 6.5 75.2 6.2Q75.9 5.9 76.9 5.9Q77.8 5.9 78.5 6.2Q79.2 6.5 79.8 7.1Q80.3 7.7 80.5 8.5Q80.8 9.3 80.8 10.2L80.8 10.4Q80.8 11.3 80.5 12.1Q80.3 12.8 79.8 13.4Q79.2 14 78.5 14.3Q77.8 14.7 76.9 14.7Q75.9 14.7 75.2 14.3Q74.5 14 74 13.4Q73.5 12.8 73.2 12.1Q72.9 11.3 72.9 10.4M74.8 10.2L74.8 10.4Q74.8 10.9 74.9 11.4Q75 12 75.3 12.3Q75.5 12.7 75.9 12.9Q76.3 13.2 76.9 13.2Q77.4 13.2 77.8 12.9Q78.2 12.7 78.4 12.3Q78.7 12 78.8 11.4Q78.9 10.9 78.9 10.4L78.9 10.2Q78.9 9.6 78.8 9.1Q78.7 8.6 78.4 8.2Q78.2 7.8 77.8 7.6Q77.4 7.4 76.9 7.4Q76.3 7.4 75.9 7.6Q75.5 7.8 75.3 8.2Q75 8.6 74.9 9.1Q74.8 9.6 74.8 10.2" fill="#EA4335"/><path d="M82 10.4L82 10.2Q82 9.3 82.3 8.5Q82.5 7.7 83 7.1Q83.5 6.5 84.3 6.2Q85 5.9 85.9 5.9Q86.9 5.9 87.6 6.2Q88.3 6.5 88.8 7.1Q89.3 7.7 89.6 8.5Q89.9 9.3 89.9 10.2L89.9 10.4Q89.9 11.3 89.6 12.1Q89.3 12.8 88.8 13.4Q88.3 14 87.6 14.3Q86.9 14.7 85.9 14.7Q85 14.7 84.3 14.3Q83.6 14 83 13.4Q82.5 12.8 82.3 12.1Q82 11.3 82 10.4M83.9 10.2L83.9 10.4Q83.9 10.9 84 11.4Q84.1 12 84.4 12.3Q84.6 12.7 85 12.9Q85.4 13.2 85.9 13.2Q86.5 13.2 86.9 12.9Q87.2 12.7 87.5 12.3Q87.7 12 87.9 11.4Q88 10.9 88 10.4L88 10.2Q88 9.6 87.9 9.1Q87.7 8.6 87.5 8.2Q87.2 7.8 86.8 7.6Q86.5 7.4 85.9 7.4Q85.4 7.4 85 7.6Q84.6 7.8 84.4 8.2Q84.1 8.6 84 9.1Q83.9 9.6 83.9 10.2" fill="#FBBC05"/><path d="M96.7 8L96.9 6L98.6 6L98.6 14.3Q98.6 15.4 98.1 16.2Q97.6 17 96.7 17.4Q95.9 17.8 94.7 17.8Q94.2 17.8 93.7 17.7Q93.1 17.6 92.5 17.2Q92 16.9 91.6 16.4L92.5 15.3Q92.9 15.9 93.5 16.1Q94 16.4 94.6 16.4Q95.3 16.4 95.7 16.1Q96.2 15.9 96.4 15.4Q96.7 15 96.7 14.3L96.7 8M91.1 10.4L91.1 10.2Q91.1 9.2 91.4 8.4Q91.6 7.7 92 7.1Q92.5 6.5 93.1 6.2Q93.7 5.9 94.5 5.9Q95.3 5.9 95.9 6.2Q96.5 6.5 96.9 7Q97.3 7.6 97.5 8.3Q97.7 9.1 97.8 10L97.8 10.6Q97.7 11.5 97.5 12.2Q97.2 13 96.8 13.5Q96.4 14.1 95.9 14.4Q95.3 14.7 94.5 14.7Q93.7 14.7 93.1 14.3Q92.5 14 92 13.4Q91.6 12.9 91.4 12.1Q91.1 11.3 91.1 10.4M93 10.2L93 10.4Q93 10.9 93.1 11.4Q93.2 11.9 93.5 12.3Q93.7 12.7 94.1 12.9Q94.4 13.1 95 13.1Q95.6 13.1 96 12.9Q96.5 12.6 96.7 12.1Q96.9 11.6 97 11L97 9.6Q97 9.1 96.8 8.7Q96.7 8.3 96.4 8Q96.2 7.7 95.8 7.6Q95.5 7.4 95 7.4Q94.5 7.4 94.1 7.6Q93.7 7.8 93.5 8.2Q93.2 8.6 93.1 9.1Q93 9.6 93 10.2" fill="#4285F4"/><path d="M100.6 2.5L102.5 2.5L102.5 14.5L100.6 14.5" fill="#34A853"/><path d="M108.3 14.7Q107.4 14.7 106.6 14.3Q105.9 14 105.3 13.5Q104.8 12.9 104.5 12.2Q104.3 11.4 104.3 10.6L104.3 10.3Q104.3 9.3 104.5 8.5Q104.8 7.6 105.4 7.1Q105.9 6.5 106.6 6.2Q107.3 5.9 108.1 5.9Q109 5.9 109.7 6.2Q110.4 6.5 110.8 7.1Q111.3 7.6 111.5 8.4Q111.7 9.1 111.7 10L111.7 10.8L105.2 10.8L105.2 9.5L109.8 9.5L109.8 9.3Q109.8 8.8 109.6 8.4Q109.5 7.9 109.1 7.7Q108.7 7.4 108.1 7.4Q107.6 7.4 107.3 7.6Q106.9 7.8 106.6 8.2Q106.4 8.5 106.3 9.1Q106.1 9.6 106.1 10.3L106.1 10.6Q106.1 11.1 106.3 11.6Q106.5 12.1 106.8 12.4Q107 12.8 107.5 13Q107.9 13.2 108.4 13.2Q109.1 13.2 109.6 12.9Q110.2 12.6 110.6 12.1L111.6 13.1Q111.3 13.5 110.8 13.8Q110.4 14.2 109.8 14.4Q109.1 14.7 108.3 14.7" fill="#EA4335"/>',
+  ),
+  logo_horizontal: svg(120, 32, `${shapes[27]}${shapes[95]}`),
+  Product_Change_flight: svg(
+    48,
+    48,
+    `${attributes[279]}>${shapes[8]}</g><g transform="translate(22 22)scale(0.8125)">${shapes[10]}</g>`,
+  ),
+  Product_Special_Belonging: svg(48, 48, `${attributes[279]}>${shapes[1]}</g>`),
+  Product_Infant: svg(48, 48, `${attributes[279]}>${shapes[5]}</g>`),
+  Product_Refunable: svg(48, 48, `${attributes[279]}>${shapes[12]}</g>${attributes[226]}>${shapes[46]}</g>`),
+  Product_First_priority: svg(
+    48,
+    48,
+    `${attributes[279]}>${shapes[9]}</g><path transform="translate(27 22)scale(0.6563)" fill="#FFD84A"${attributes[32]}/>`,
+  ),
+  passport_guide: svg(
+    104,
+    76,
+    '<rect width="104" height="76" rx="9" fill="#2F77FF"/><rect x="5" y="5" width="94" height="66" rx="5" fill="#FFFFFF"/><path d="M5 56h94v10a5 5 0 0 1-5 5H10a5 5 0 0 1-5-5z" fill="#E3F1FF"/><rect x="12" y="13" width="26" height="35" rx="4" fill="#C6E1FF"/><path d="M14 48c1-8 5-12 11-12s10 4 11 12z" fill="#2F97FF"/><circle cx="25" cy="28" r="7" fill="#FFCFA8"/><rect x="45" y="12" width="47" height="17" rx="5" fill="#FFF3CF" stroke="#FFB02E" stroke-width="2"/><path d="M51 18h25M51 23.5h17" stroke="#24408F" stroke-width="2.6" stroke-linecap="round"/><path d="M46 37h38M46 44h26" stroke="#ACBCC8" stroke-width="2.6" stroke-linecap="round"/><path d="M13 61h78M13 66h78" stroke="#8FA3B5" stroke-width="2" stroke-dasharray="3 2"/>',
+  ),
+  hotel_payment_success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[0]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  hotel_payment_unsuccess: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[0]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  product_flight_payment_success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[10]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  product_flight_payment_unsuccess: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[10]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  car_payment_success_booking: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[243]}>${shapes[30]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  booking_not_found: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[238]}>${shapes[17]}</g>${attributes[227]}>${shapes[38]}</g>`,
+  ),
+  search_flight: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[10]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  search_hotel: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[0]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  search_tour: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[14]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  logo_horizontal_main: svg(120, 32, `${shapes[28]}${shapes[95]}`),
+  consent_image: svg(
+    170,
+    126,
+    `${shapes[31]}<g transform="translate(42 20)scale(1.125)">${shapes[47]}</g><g transform="translate(92 58)scale(1.5625)">${shapes[21]}</g>`,
+  ),
+  Stamp_Canceled: svg(60, 60, `${attributes[261]}>${shapes[82]}${shapes[86]}${shapes[75]}</g>${shapes[54]}`),
+  Stamp_Passed_Car: svg(
+    60,
+    60,
+    `${shapes[39]}${attributes[166]} d="M5 11L6.5 6.5H17.5L19 11M17.5 16A1.5 1.5 0 0 1 16 14.5A1.5 1.5 0 0 1 17.5 13A1.5 1.5 0 0 1 19 14.5A1.5 1.5 0 0 1 17.5 16M6.5 16A1.5 1.5 0 0 1 5 14.5A1.5 1.5 0 0 1 6.5 13A1.5 1.5 0 0 1 8 14.5A1.5 1.5 0 0 1 6.5 16M18.92 6C18.72 5.42 18.16 5 17.5 5H6.5C5.84 5 5.28 5.42 5.08 6L3 12V20A1 1 0 0 0 4 21H5A1 1 0 0 0 6 20V19H18V20A1 1 0 0 0 19 21H20A1 1 0 0 0 21 20V12L18.92 6Z"/>`,
+  ),
+  Stamp_Passed_Default: svg(60, 60, `${shapes[39]}${shapes[66]}`),
+  Stamp_Passed_Flight: svg(60, 60, `${shapes[39]}${attributes[166]}${attributes[59]}/>`),
+  Stamp_Passed_Hotel: svg(
+    60,
+    60,
+    `${shapes[39]}${attributes[166]} d="M19 7H11V14H3V5H1V20H3V17H21V20H23V11A4 4 0 0 0 19 7M7 13A3 3 0 0 0 10 10A3 3 0 0 0 7 7A3 3 0 0 0 4 10A3 3 0 0 0 7 13Z"/>`,
+  ),
+  Booking_stamp_passed: svg(60, 60, `${shapes[39]}${shapes[66]}`),
+  Booking_stamp_canceled: svg(60, 60, `${attributes[261]}>${shapes[82]}${shapes[86]}${shapes[75]}</g>${shapes[54]}`),
+  singin_header_icon: svg(
+    64,
+    44,
+    `<g transform="translate(0 8)scale(1.0625)">${shapes[14]}</g><g transform="translate(26 0)scale(1.1875)">${shapes[10]}</g>`,
+  ),
+  Email_OTP: svg(
+    170,
+    126,
+    `${shapes[31]}<g transform="translate(42 20)scale(2.5625)">${shapes[33]}</g><g transform="translate(98 69.81)scale(0.7813)">${shapes[40]}</g>`,
+  ),
+  Mobile_OTP: svg(170, 126, `${shapes[31]}${attributes[239]}>${shapes[16]}</g>${attributes[206]}>${shapes[40]}</g>`),
+  no_results_car: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[6]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  no_results_tour: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[238]}>${shapes[14]}</g>${attributes[227]}>${shapes[38]}</g>`,
+  ),
+  No_available_rooms: svg(
+    50,
+    50,
+    `<g transform="scale(1.5625)">${shapes[78]}${shapes[92]}${shapes[104]}${shapes[4]}${shapes[11]}</g><g transform="translate(28 28)scale(0.6875)">${shapes[55]}</g>`,
+  ),
+  no_searching: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[10]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  Redeemed_Illus: svg(
+    68,
+    68,
+    `<g transform="scale(2.125)">${shapes[26]}</g><g transform="translate(42 42)scale(0.8125)">${shapes[49]}</g>`,
+  ),
+  Transfer_Illus: svg(
+    32,
+    32,
+    `${attributes[277]}>${shapes[53]}</g>${attributes[228]}>${shapes[100]}${shapes[96]}<path d="M9.5 16h12.5m-5-5.5l5.5 5.5-5.5 5.5"${attributes[162]}/></g>`,
+  ),
+  Top_Up_Illus: svg(32, 32, `${attributes[277]}>${shapes[53]}</g>${attributes[228]}>${shapes[57]}</g>`),
+  Hotel_Location: svg(32, 32, `${attributes[278]}>${shapes[50]}</g>`),
+  food_illus_disable: svg(32, 32, `${shapes[73]}${shapes[87]}${shapes[25]}`),
+  food_illus: svg(32, 32, `${shapes[19]}`),
+  FoodAndDrink_illus: svg(
+    32,
+    32,
+    `${attributes[304]}${attributes[94]}/>${attributes[292]}${attributes[16]}/><path fill="#44911B"${attributes[40]}/><path fill="#86D72F"${attributes[82]}/><path fill="#FF8A3D"${attributes[27]}/>${attributes[290]}${attributes[127]}/>${attributes[288]}${attributes[3]}/>`,
+  ),
+  FoodAndDrink_illus_disable: svg(
+    32,
+    32,
+    `${attributes[328]}${attributes[94]}/>${attributes[329]}${attributes[16]}/><path fill="#B6C1CC"${attributes[40]}/><path fill="#D2D9DF"${attributes[82]}/>${attributes[330]}${attributes[27]}/>${attributes[321]}${attributes[127]}/>${attributes[331]}${attributes[3]}/>`,
+  ),
+  Tour_Success_illus: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[14]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  wendora_noti_logo_v2: svg(
+    40,
+    40,
+    `${attributes[275]}>${shapes[93]}${attributes[244]}>${shapes[71]}</g>${attributes[244]}>${shapes[97]}</g></g>`,
+  ),
+  Tour_Booking_stamp_passed: svg(60, 60, `${shapes[39]}${attributes[166]}${attributes[39]}/>`),
+  Tour_Payment_successful: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[14]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Tour_Payment_completed: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[12]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Car_Payment_success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[6]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Car_Payment_fail: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[6]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  Tour_Paymemt_Credit_Fail: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[24]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  Activity_No_result_found: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[229]}>${shapes[23]}</g>${attributes[227]}>${shapes[38]}</g>`,
+  ),
+  Activity_Payment_success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[243]}>${shapes[23]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Transport_illus: svg(48, 48, `${attributes[279]}>${shapes[18]}</g>`),
+  Hotel_refund_booking: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[0]}</g>${attributes[217]}>${shapes[46]}</g>`,
+  ),
+  search_activities: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[229]}>${shapes[23]}</g>${attributes[227]}>${shapes[38]}</g>`,
+  ),
+  cart_empty_illus: svg(170, 126, `${shapes[31]}<g transform="translate(42 20)scale(1.3438)">${shapes[30]}</g>`),
+  cart_illus_Payment_success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[243]}>${shapes[30]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Arrow_full_left: svg(
+    24,
+    24,
+    `${attributes[307]} d="M2 12A10 10 0 0 1 12 2A10 10 0 0 1 22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12M18 11H10L13.5 7.5L12.08 6.08L6.16 12L12.08 17.92L13.5 16.5L10 13H18V11Z"/>`,
+  ),
+  Arrow_full_right: svg(
+    24,
+    24,
+    `${attributes[307]} d="M22 12A10 10 0 0 1 12 22A10 10 0 0 1 2 12A10 10 0 0 1 12 2A10 10 0 0 1 22 12M6 13H14L10.5 16.5L11.92 17.92L17.84 12L11.92 6.08L10.5 7.5L14 11H6V13Z"/>`,
+  ),
+  Toilet: svg(
+    24,
+    24,
+    `${attributes[307]} d="M7.5 2A2 2 0 0 1 9.5 4A2 2 0 0 1 7.5 6A2 2 0 0 1 5.5 4A2 2 0 0 1 7.5 2M6 7H9A2 2 0 0 1 11 9V14.5H9.5V22H5.5V14.5H4V9A2 2 0 0 1 6 7M16.5 2A2 2 0 0 1 18.5 4A2 2 0 0 1 16.5 6A2 2 0 0 1 14.5 4A2 2 0 0 1 16.5 2M15 22V16H12L14.59 8.41C14.84 7.59 15.6 7 16.5 7C17.4 7 18.16 7.59 18.41 8.41L21 16H18V22H15Z"/>`,
+  ),
+  Product_Flight_Payment_Success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[10]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Product_Flight_Payment_Unsuccess: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[10]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  Product_Hotel_Payment_Success: svg(
+    170,
+    126,
+    `${shapes[15]}${attributes[247]}>${shapes[0]}</g>${attributes[217]}>${shapes[49]}</g>`,
+  ),
+  Product_Hotel_Payment_Unsuccess: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[247]}>${shapes[0]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
 };

@@ -1,17 +1,59 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { outlines } from './outlines';
+import { parts } from './parts';
+
+const { attributes, shapes, svg } = parts;
 
 export const icon90 = {
-  Baggage_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#B6C1CB" fill-rule="evenodd" d="M14 3h-1v3h6V3h-1v2h-4z"/><path fill="#9FAEBC" fill-rule="evenodd" d="${outlines[68]}"/><path fill="#C0CAD3" d="${outlines[69]}"/><path fill="#E9ECEF" fill-rule="evenodd" d="${outlines[70]}"/><path fill="#F8F8F9" d="${outlines[71]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Infant_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#E5E9EC" d="${outlines[141]}"/><path fill="#E1E5E9" d="${outlines[142]}"/><path fill="#F1F3F4" d="${outlines[143]}"/><path fill="#F8F8F9" d="${outlines[144]}"/><path fill="#D4DBE0" d="${outlines[145]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Meal_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#E6EAED" d="${outlines[4]}"/><path fill="#EEF0F2" d="M16.5 24.5a8 8 0 1 0 0-16a8 8 0 0 0 0 16"/><path fill="#CCD4DB" d="${outlines[5]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Priority_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#DFE4E8" d="${outlines[136]}"/><path fill="#F8F8F9" d="${outlines[137]}"/><path fill="#FBFBFB" d="${outlines[138]}"/><path fill="#B2BEC9" d="${outlines[139]}"/><path fill="#9EADBB" d="${outlines[140]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Protection_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#F1F3F4" d="${outlines[156]}"/><path fill="#EBEDF0" d="${outlines[157]}"/><path fill="#C0CAD3" d="${outlines[158]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Refund_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#DFE4E8" d="${outlines[65]}"/><path fill="#B8C3CD" d="${outlines[66]}"/><path fill="#F0F2F3" d="M19 8h-4v19h4z"/><path fill="#D9DEE3" d="M19 26h-4v4h4z"/><path fill="#FBFBFB" d="${outlines[67]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Reschedule_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#D8DEE3" d="${outlines[60]}"/><path fill="#F6F7F8" d="${outlines[133]}"/><path fill="#CCD4DB" d="${outlines[134]}"/><path fill="#B8C3CD" d="${outlines[135]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Seat_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#C0CAD3" d="${outlines[75]}"/><path fill="#9FAEBC" d="m12.4 28l.25 1.05c.16.56.24.95.85.95H25c.5 0 1-.5 1-1v-1z"/><path fill="#D8DEE3" d="${outlines[76]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Special_Equipment_Unavailable_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#F0F2F5"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#E9ECEF" d="${outlines[149]}"/><path fill="#B6C2CC" d="${outlines[150]}"/><path fill="#F8F8F9" d="${outlines[151]}"/><path fill="#CFD6DD" d="${outlines[152]}"/><path fill="#E9ECEF" d="${outlines[153]}"/><path fill="#B2BEC9" d="${outlines[154]}"/><path fill="#B6C2CC" d="${outlines[155]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FBFBFB"/><circle cx="16" cy="16" r="13.5" fill="#C4CDD5"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FBFBFB" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  Tour_In_Progress_90px: `<svg width="90" height="90" viewBox="0 0 90 90" fill="none"><g transform="translate(5 5)scale(1.25)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/></g><g transform="translate(20 18)scale(1.5625)"><path fill="#5B7086" fill-rule="evenodd" d="M14 3h-1v3h6V3h-1v2h-4z"/><path fill="#24364F" fill-rule="evenodd" d="${outlines[68]}"/><path fill="#2F97FF" d="${outlines[69]}"/><path fill="#BFE2FF" fill-rule="evenodd" d="${outlines[70]}"/><path fill="#F5F9FC" d="${outlines[71]}"/></g><g transform="translate(58 58)scale(0.8125)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FFB02E"/><path d="M16 9.5V16l4.5 3" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round"/></g></svg>`,
+  Baggage_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${shapes[85]}${shapes[41]}${shapes[62]}${shapes[45]}${shapes[63]}</g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Infant_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[342]}${attributes[76]}/><path fill="#E1E5E9"${attributes[54]}/>${attributes[319]}${attributes[63]}/>${attributes[321]}${attributes[96]}/><path fill="#D4DBE0"${attributes[21]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Meal_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${shapes[73]}${shapes[87]}${shapes[25]}</g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Priority_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[327]}${attributes[139]}/>${attributes[321]}${attributes[125]}/>${attributes[341]}${attributes[110]}/>${attributes[329]}${attributes[93]}/>${attributes[328]}${attributes[28]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Protection_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${shapes[35]}${shapes[67]}${shapes[69]}</g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Refund_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[327]}${attributes[159]}/>${attributes[343]}${attributes[51]}/>${attributes[337]}${attributes[348]}/>${attributes[326]}${attributes[349]}/>${attributes[341]}${attributes[22]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Reschedule_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[334]}${attributes[143]}/>${attributes[340]}${attributes[144]}/>${attributes[318]}${attributes[7]}/>${attributes[343]}${attributes[98]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Seat_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[320]}${attributes[56]}/>${attributes[344]}${attributes[187]}/>${attributes[334]}${attributes[46]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Special_Equipment_Unavailable_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[99]}</g>${attributes[234]}>${attributes[331]}${attributes[18]}/>${attributes[345]}${attributes[33]}/>${attributes[321]}${attributes[11]}/>${attributes[330]}${attributes[109]}/>${attributes[331]}${attributes[68]}/>${attributes[329]}${attributes[150]}/>${attributes[345]}${attributes[89]}/></g>${attributes[235]}>${shapes[56]}</g>`,
+  ),
+  Tour_In_Progress_90px: svg(
+    90,
+    90,
+    `${attributes[252]}>${shapes[98]}</g>${attributes[234]}>${shapes[14]}</g>${attributes[235]}>${shapes[52]}</g>`,
+  ),
 };

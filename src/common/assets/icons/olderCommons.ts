@@ -1,86 +1,151 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { outlines } from './outlines';
+import { parts } from './parts';
 
-const airplane = `<path fill="#95A8B8" d="${outlines[61]}"/><path fill="#C9D8E6" d="${outlines[62]}"/><path fill="#2F97FF" d="${outlines[63]}"/><path fill="#2F77FF" d="${outlines[64]}"/>`;
-const wordmark = `<path transform="translate(2.5 .5)" d="${outlines[0]}" stroke="#2F97FF" stroke-width="3.3" stroke-linecap="round" stroke-linejoin="round"/>`;
-const sky =
-  '<circle cx="85" cy="66" r="58" fill="#E3F1FF"/><path d="M18 50.5a7 7 0 0 1-.8-13.95A10 10 0 0 1 36 33.5a8 8 0 1 1 3.5 17z" fill="#C6E1FF"/><path d="M133 88a6 6 0 0 1-.6-11.97A8.5 8.5 0 0 1 148.5 73.5 7 7 0 1 1 151 88z" fill="#C6E1FF"/><circle cx="140" cy="30" r="3" fill="#FFD84A"/><circle cx="27" cy="84" r="2.5" fill="#8FCBFF"/><path d="M126 16v7m-3.5-3.5h7M34 100v6m-3-3h6" stroke="#8FCBFF" stroke-width="2" stroke-linecap="round"/>';
-const passport =
-  '<rect x="13" y="5" width="38" height="54" rx="6" fill="#1F5FD0"/><path d="M18 5h27a6 6 0 0 1 6 6v42a6 6 0 0 1-6 6H18z" fill="#2F77FF"/><circle cx="34.5" cy="26" r="10" stroke="#FFD84A" stroke-width="2.4"/><path d="M24.5 26h20M34.5 16c-6 6-6 14 0 20 6-6 6-14 0-20z" stroke="#FFD84A" stroke-width="2.4" stroke-linejoin="round"/><path d="M27 45h15M30 50.5h9" stroke="#FFD84A" stroke-width="2.8" stroke-linecap="round"/>';
+const { attributes, shapes, svg } = parts;
 
 export const commons = {
-  selected:
-    '<svg width="12" height="10" viewBox="0 0 12 10" fill="none"><path d="M1.5 5.2l3 3 6-6.4" stroke="white" stroke-width="1.5" stroke-linecap="round"/></svg>',
-  logo_horizontal: `<svg width="120" height="32" viewBox="0 0 120 32" fill="none"><path transform="translate(2.5 .5)" d="${outlines[0]}" stroke="#FFFFFF" stroke-width="3.3" stroke-linecap="round" stroke-linejoin="round"/><circle cx="20.9" cy="11" r="2.5" fill="#FFB02E"/></svg>`,
-  menu_car_rental: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/><g transform="translate(10 10)scale(1.375)"><path fill="#FF604A" d="${outlines[102]}"/><path fill="#95A8B8" d="M28.61 26H3.39C2.62 26 2 25.38 2 24.61V24h28v.61c0 .77-.62 1.39-1.39 1.39"/><path fill="#9AD2FF" d="${outlines[103]}"/><path fill="#E6EDF3" d="M3.99 22v-1c0-.55-.45-1-1-1h-.85c-.1.29-.14.6-.14 1.27V23h.99c.55 0 1-.45 1-1"/><path fill="#1B2F6B" d="${outlines[104]}"/><path fill="#E6EDF3" d="${outlines[105]}"/><path fill="#D9432E" d="M29.99 20h-.5c-.85 0-1.54.71-1.5 1.57c.04.81.74 1.43 1.55 1.43h.45z"/><path fill="#1B2F6B" d="${outlines[106]}"/></g></g></svg>`,
-  menu_flight: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/><g transform="translate(10 10)scale(1.375)">${airplane}</g></g></svg>`,
-  menu_hotel: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/><g transform="translate(10 10)scale(1.375)"><path fill="#FFDEA7" d="M21 8.02A5 5 0 0 0 16 3c-2.76 0-5 2.25-5 5.02V8H3v22h26V8h-8z"/><path fill="#F3AD61" d="M11 8v22h-1V8zm11 0h-1v22h1z"/><path fill="#F3C07B" d="M20 20h-8v8h8z"/><path fill="#8FCBFF" d="${outlines[2]}"/><path fill="#FF604A" d="${outlines[3]}"/></g></g></svg>`,
-  menu_tour: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><g transform="scale(0.5)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/><g transform="translate(10 10)scale(1.375)"><path fill="#5B7086" fill-rule="evenodd" d="M14 3h-1v3h6V3h-1v2h-4z"/><path fill="#24364F" fill-rule="evenodd" d="${outlines[68]}"/><path fill="#2F97FF" d="${outlines[69]}"/><path fill="#BFE2FF" fill-rule="evenodd" d="${outlines[70]}"/><path fill="#F5F9FC" d="${outlines[71]}"/></g></g></svg>`,
-  noSearching: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(40 18)scale(2.375)">${airplane}</g><g transform="translate(88 58)scale(0.8125)"><path d="M42 42l15 15" stroke="#1A34A3" stroke-width="9" stroke-linecap="round"/><circle cx="26" cy="26" r="21" fill="#FFFFFF" fill-opacity=".75" stroke="#2F77FF" stroke-width="6"/><path d="M14 26a12 12 0 0 1 12-12" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/></g></svg>`,
-  location_pin:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.375)"><ellipse cx="32" cy="58" rx="11" ry="3" fill="#C6DDF2"/><path d="M32 4a20 20 0 0 1 20 20c0 13.5-13 23-20 33-7-10-20-19.5-20-33A20 20 0 0 1 32 4z" fill="#FF604A"/><circle cx="32" cy="24" r="8.5" fill="#FFFFFF"/></g></svg>',
-  calandarShadow: `<svg width="24" height="28" viewBox="0 0 24 28" fill="none"><path fill="#2F97FF" d="${outlines[22]}"/><g transform="translate(4 24)"><ellipse cx="8" cy="2" rx="8" ry="2" fill="#FA7361"/></g></svg>`,
-  calandar: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[22]}"/></svg>`,
-  flight_aircraft_bg: `<svg width="53" height="51" viewBox="0 0 53 51" fill="none"><g transform="translate(1 0)scale(0.7969)"><circle cx="32" cy="32" r="32" fill="#E3F1FF"/><g transform="translate(10 10)scale(1.375)">${airplane}</g></g></svg>`,
-  logo_horizontal_main: `<svg width="120" height="32" viewBox="0 0 120 32" fill="none">${wordmark}<circle cx="20.9" cy="11" r="2.5" fill="#FFB02E"/></svg>`,
-  new_logo_vertical: `<svg width="120" height="104" viewBox="0 0 120 104" fill="none"><g transform="translate(28 4)"><rect width="64" height="64" rx="16" fill="#2F97FF"/><g transform="translate(6 6)scale(0.8125)"><path d="M10 21v11a11 11 0 0 0 22 0v-6m0 6a11 11 0 0 0 22 0" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round"/></g><g transform="translate(6 6)scale(0.8125)"><circle cx="54" cy="19" r="5.5" fill="#FFB02E"/></g></g><g transform="translate(10 74.67)scale(0.8333)">${wordmark}<circle cx="20.9" cy="11" r="2.5" fill="#FFB02E"/></g></svg>`,
-  backspace_icon:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M19 15.59L17.59 17L14 13.41L10.41 17L9 15.59L12.59 12L9 8.41L10.41 7L14 10.59L17.59 7L19 8.41L15.41 12L19 15.59M22 3A2 2 0 0 1 24 5V19A2 2 0 0 1 22 21H7C6.31 21 5.77 20.64 5.41 20.11L0 12L5.41 3.88C5.77 3.35 6.31 3 7 3H22M22 5H7L2.28 12L7 19H22V5Z"/></svg>',
-  camera_icon: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[168]}"/></svg>`,
-  iconTrophy:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.75)"><path fill="#D3883E" d="M10.52 7.52a3.44 3.44 0 0 0-4.21-2.37a2 2 0 0 0-.16.05c-2.49.83-2.69 4.21-.46 5.45l4.97 2.75a.87.87 0 1 0 .84-1.52l-4.97-2.75c-.98-.54-.82-1.96.16-2.29l.01 0l.07-.02c.9-.25 1.83.27 2.09 1.18a.87.87 0 1 0 1.67-.48m11.94.48a1.7 1.7 0 0 1 2.12-1.17l.04.01l.01 0c.98.33 1.14 1.75.16 2.29l-4.97 2.75a.87.87 0 1 0 .84 1.52l4.97-2.75c2.23-1.24 2.04-4.62-.46-5.45a2 2 0 0 0-.16-.05a3.44 3.44 0 0 0-4.21 2.37a.87.87 0 1 0 1.67.48m-5.13 9.51v-4.22h-3.34v4.22c0 .74-.33 1.45-.9 1.92l-1.92 1.6h8.98l-1.92-1.6a2.51 2.51 0 0 1-.9-1.92"/><path fill="#FFB02E" d="M15.66 16.54a6.97 6.97 0 0 1-6.97-6.97V2.71c0-.39.32-.71.71-.71h12.53c.39 0 .71.32.71.71v6.86c0 3.85-3.12 6.97-6.98 6.97"/><path fill="#6D4534" d="M22.79 21.03H8.2c-.77 0-1.42.51-1.57 1.22l-1.61 7.09c-.07.33.19.64.55.64h19.88c.36 0 .62-.31.55-.64l-1.61-7.09c-.16-.71-.81-1.22-1.58-1.22"/><path fill="#FFB02E" d="M18.38 23.96h-5.77a.63.63 0 0 0-.61.64v1.81c0 .35.27.64.61.64h5.77c.34 0 .61-.28.61-.64V24.6c0-.35-.27-.64-.61-.64"/></g></svg>',
-  rectangle_icon:
-    '<svg width="4" height="14" viewBox="0 0 4 14" fill="none"><rect y=".5" width="4" height="13" rx="2" fill="#279BF2"/></svg>',
-  setting_icon:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="M12 8A4 4 0 0 1 16 12A4 4 0 0 1 12 16A4 4 0 0 1 8 12A4 4 0 0 1 12 8M12 10A2 2 0 0 0 10 12A2 2 0 0 0 12 14A2 2 0 0 0 14 12A2 2 0 0 0 12 10M10 22C9.75 22 9.54 21.82 9.5 21.58L9.13 18.93C8.5 18.68 7.96 18.34 7.44 17.94L4.95 18.95C4.73 19.03 4.46 18.95 4.34 18.73L2.34 15.27C2.21 15.05 2.27 14.78 2.46 14.63L4.57 12.97L4.5 12L4.57 11L2.46 9.37C2.27 9.22 2.21 8.95 2.34 8.73L4.34 5.27C4.46 5.05 4.73 4.96 4.95 5.05L7.44 6.05C7.96 5.66 8.5 5.32 9.13 5.07L9.5 2.42C9.54 2.18 9.75 2 10 2H14C14.25 2 14.46 2.18 14.5 2.42L14.87 5.07C15.5 5.32 16.04 5.66 16.56 6.05L19.05 5.05C19.27 4.96 19.54 5.05 19.66 5.27L21.66 8.73C21.79 8.95 21.73 9.22 21.54 9.37L19.43 11L19.5 12L19.43 13L21.54 14.63C21.73 14.78 21.79 15.05 21.66 15.27L19.66 18.73C19.54 18.95 19.27 19.04 19.05 18.95L16.56 17.95C16.04 18.34 15.5 18.68 14.87 18.93L14.5 21.58C14.46 21.82 14.25 22 14 22H10M11.25 4L10.88 6.61C9.68 6.86 8.62 7.5 7.85 8.39L5.44 7.35L4.69 8.65L6.8 10.2C6.4 11.37 6.4 12.64 6.8 13.8L4.68 15.36L5.43 16.66L7.86 15.62C8.63 16.5 9.68 17.14 10.87 17.38L11.24 20H12.76L13.13 17.39C14.32 17.14 15.37 16.5 16.14 15.62L18.57 16.66L19.32 15.36L17.2 13.81C17.6 12.64 17.6 11.37 17.2 10.2L19.31 8.65L18.56 7.35L16.15 8.39C15.38 7.5 14.32 6.86 13.12 6.62L12.75 4H11.25Z"/></svg>',
-  b_icon: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#FFB02E" d="${outlines[20]}"/></svg>`,
-  clipboard_icon: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.75)"><path fill="#E19747" d="${outlines[72]}"/><path fill="#F2F7FC" d="${outlines[73]}"/><path fill="#C9D8E6" d="M24.91 22H20a1 1 0 0 0-1 1v4.91a1 1 0 0 0 .29-.2l5.41-5.41A1 1 0 0 0 24.91 22"/><path fill="#95A8B8" d="${outlines[74]}"/></g></svg>`,
-  profile_icon: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.375)"><path d="M8 60c0-14 9.5-23 24-23s24 9 24 23z" fill="#2F97FF"/><path d="M24 37.8c2 4.2 4.6 6.2 8 6.2s6-2 8-6.2v-8H24z" fill="#F2B48A"/><circle cx="32" cy="20" r="14" fill="#FFCFA8"/><path d="${outlines[77]}" fill="#24408F"/></g></svg>`,
-  passport_icon: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.375)">${passport}</g></svg>`,
-  shadow:
-    '<svg width="16" height="4" viewBox="0 0 16 4" fill="none"><ellipse cx="8" cy="2" rx="8" ry="2" fill="#FA7361"/></svg>',
-  loveShadow: `<svg width="24" height="28" viewBox="0 0 24 28" fill="none"><path fill="#2F97FF" d="${outlines[28]}"/><g transform="translate(4 24)"><ellipse cx="8" cy="2" rx="8" ry="2" fill="#FA7361"/></g></svg>`,
-  triple_dot_icon:
-    '<svg width="16" height="16" viewBox="0 0 16 16" fill="none"><circle cx="2" cy="8" r="2" fill="#BECADA"/><circle cx="8" cy="8" r="2" fill="#BECADA"/><circle cx="14" cy="8" r="2" fill="#BECADA"/></svg>',
-  card_bonus:
-    '<svg width="64" height="44" viewBox="0 0 64 44" fill="none"><rect width="64" height="44" rx="8" fill="#2F77FF"/><path d="M64 14v22a8 8 0 0 1-8 8H22C40 42 56 32 64 14z" fill="#2F97FF"/><path d="M14 8.5l1.9 4 4.4.5-3.3 3 .9 4.3-3.9-2.2-3.9 2.2.9-4.3-3.3-3 4.4-.5z" fill="#FFD84A"/><path d="M8 34h20" stroke="#FFFFFF" stroke-width="3.5" stroke-linecap="round"/></svg>',
-  iconEyeHidden: `<svg width="20" height="20" viewBox="0 0 20 20" fill="none"><path transform="scale(0.8333)" fill="#ACBCC8" d="${outlines[49]}"/></svg>`,
-  iconApple:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#000000" d="M12.15 6.9c-.95 0-2.42-1.08-3.96-1.04-2.04.03-3.91 1.18-4.96 3.01-2.12 3.67-.55 9.1 1.52 12.09 1.01 1.45 2.21 3.09 3.79 3.04 1.52-.07 2.09-.99 3.94-.99 1.83 0 2.35.99 3.96.95 1.64-.03 2.68-1.48 3.68-2.95 1.16-1.69 1.64-3.33 1.66-3.42-.04-.01-3.18-1.22-3.22-4.86-.03-3.04 2.48-4.49 2.6-4.56-1.43-2.09-3.62-2.32-4.39-2.38-2-.16-3.67 1.09-4.61 1.09zM15.53 3.83c.84-1.01 1.4-2.43 1.25-3.83-1.21.05-2.66.81-3.53 1.82-.78.9-1.45 2.34-1.27 3.71 1.34.1 2.71-.69 3.56-1.7"/></svg>',
-  iconFacebook:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#1877F2" d="M9.1 23.69v-7.98H6.63v-3.67h2.47v-1.58c0-4.08 1.85-5.98 5.86-5.98.4 0 .95.04 1.47.1a8.68 8.68 0 0 1 1.14.2v3.33a8.62 8.62 0 0 0-.65-.04 26.8 26.8 0 0 0-.73-.01c-.71 0-1.26.1-1.68.31a1.69 1.69 0 0 0-.68.62c-.26.42-.37.99-.37 1.75v1.3h3.92l-.39 2.1-.29 1.56h-3.25v8.24C19.4 23.24 24 18.18 24 12.04c0-6.63-5.37-12-12-12s-12 5.37-12 12c0 5.63 3.87 10.35 9.1 11.65Z"/></svg>',
-  iconGoogle:
-    '<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><g transform="scale(0.5)"><path d="M24 9.5c3.54 0 6.71 1.22 9.21 3.6l6.85-6.85C35.9 2.38 30.47 0 24 0 14.62 0 6.51 5.38 2.56 13.22l7.98 6.19C12.43 13.72 17.74 9.5 24 9.5z" fill="#EA4335"/><path d="M46.98 24.55c0-1.57-.15-3.09-.38-4.55H24v9.02h12.94c-.58 2.96-2.26 5.48-4.78 7.18l7.73 6c4.51-4.18 7.09-10.36 7.09-17.65z" fill="#4285F4"/><path d="M10.53 28.59c-.48-1.45-.76-2.99-.76-4.59s.27-3.14.76-4.59l-7.98-6.19C.92 16.46 0 20.12 0 24c0 3.88.92 7.54 2.56 10.78z" fill="#FBBC05"/><path d="M24 48c6.48 0 11.93-2.13 15.89-5.81l-7.73-6c-2.15 1.45-4.92 2.3-8.16 2.3-6.26 0-11.57-4.22-13.47-9.91l-7.98 6.19C6.51 42.62 14.62 48 24 48z" fill="#34A853"/></g></svg>',
-  iconLine: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#06C755" d="${outlines[167]}"/></svg>`,
-  nopassword_icon: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 18)scale(2.5)"><path fill="#D3DEE7" d="${outlines[128]}"/><path fill="#FFC53D" d="M5 14a3 3 0 0 1 3-3h16a3 3 0 0 1 3 3v13a3 3 0 0 1-3 3H8a3 3 0 0 1-3-3z"/><path fill="#24408F" d="M17.5 20.5a2.5 2.5 0 1 0-3 0V24a1.5 1.5 0 0 0 3 0z"/></g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#FF604A"/><path d="M11.5 11.5l9 9m0-9l-9 9" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  nopassport_icon: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(1.25)">${passport}</g><g transform="translate(104 76)scale(1.1875)"><circle cx="16" cy="16" r="16" fill="#FFFFFF"/><circle cx="16" cy="16" r="13.5" fill="#2F97FF"/><path d="M16 9.5v13M9.5 16h13" stroke="#FFFFFF" stroke-width="3.2" stroke-linecap="round"/></g></svg>`,
-  camera_frame:
-    '<svg width="326" height="206" viewBox="0 0 326 206" fill="none"><rect x="2" y="2" width="322" height="202" rx="18" stroke="#FFFFFF" stroke-opacity=".45" stroke-width="2" stroke-dasharray="8 8"/><path d="M2 42V20A18 18 0 0 1 20 2h22M284 2h22a18 18 0 0 1 18 18v22M324 164v22a18 18 0 0 1-18 18h-22M42 204H20a18 18 0 0 1-18-18v-22" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/></svg>',
-  mobile_otp_icon: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(42 20)scale(2.625)"><path fill="#5578C8" d="${outlines[115]}"/><path fill="#1B2F6B" d="M6 6h19v20H6z"/><path fill="#2F97FF" d="${outlines[116]}"/><path fill="#FF9A3D" d="${outlines[117]}"/><path fill="#FFD84A" d="${outlines[118]}"/></g><g transform="translate(94 42.13)scale(0.8125)"><path d="${outlines[169]}" fill="#2F97FF"/><circle cx="17" cy="19" r="4" fill="#FFFFFF"/><circle cx="32" cy="19" r="4" fill="#FFFFFF"/><circle cx="47" cy="19" r="4" fill="#FFFFFF"/></g></svg>`,
-  coupon_available:
-    '<svg width="60" height="60" viewBox="0 0 60 60" fill="none"><g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#47C75C" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#47C75C" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#47C75C" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#47C75C" d="M9 20.42L2.79 14.21L5.62 11.38L9 14.77L18.88 4.88L21.71 7.71L9 20.42Z"/></svg>',
-  coupon_used:
-    '<svg width="60" height="60" viewBox="0 0 60 60" fill="none"><g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#95A8B8" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#95A8B8" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#95A8B8" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#95A8B8" d="M.41 13.41L6 19L7.41 17.58L1.83 12M22.24 5.58L11.66 16.17L7.5 12L6.07 13.41L11.66 19L23.66 7M18 7L16.59 5.58L10.24 11.93L11.66 13.34L18 7Z"/></svg>',
-  coupon_expired:
-    '<svg width="60" height="60" viewBox="0 0 60 60" fill="none"><g transform="rotate(-12 30 30)"><circle cx="30" cy="30" r="27.5" stroke="#FF604A" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#FF604A" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#FF604A" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#FF604A" d="M18 22H6V16L10 12L6 8V2H18V8L14 12L18 16M8 7.5L12 11.5L16 7.5V4H8M12 12.5L8 16.5V20H16V16.5M14 18H10V17.2L12 15.2L14 17.2Z"/></svg>',
-  coupon_acc: `<svg width="170" height="126" viewBox="0 0 170 126" fill="none">${sky}<g transform="translate(45 22)scale(2.5)"><path fill="#FFC53D" d="${outlines[89]}"/><path fill="#D3883E" d="${outlines[90]}"/></g></svg>`,
-  tag_new:
-    '<svg width="36" height="36" viewBox="0 0 36 36" fill="none"><path d="M0 0h24a12 12 0 0 1 12 12v24z" fill="#FF604A"/><g transform="translate(17 4)rotate(45)"><path d="M0 5.5V0l3.6 5.5V0M9.3 0H6.3v5.5h3M6.3 2.7h2.6M11.5 0l1.5 5.5L14.7.6l1.7 4.9L17.9 0" stroke="#FFFFFF" stroke-width="1.3" stroke-linecap="round" stroke-linejoin="round"/></g></svg>',
-  wendora_noti_logo:
-    '<svg width="40" height="40" viewBox="0 0 40 40" fill="none"><g transform="scale(0.625)"><rect width="64" height="64" rx="16" fill="#2F97FF"/><g transform="translate(6 6)scale(0.8125)"><path d="M10 21v11a11 11 0 0 0 22 0v-6m0 6a11 11 0 0 0 22 0" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round"/></g><g transform="translate(6 6)scale(0.8125)"><circle cx="54" cy="19" r="5.5" fill="#FFB02E"/></g></g></svg>',
-  Bonus_Fill_32px: `<svg width="32" height="32" viewBox="0 0 32 32" fill="none"><path transform="scale(1.3333)" fill="#2F97FF" d="${outlines[20]}"/></svg>`,
-  Subtract:
-    '<svg width="390" height="844" viewBox="0 0 390 844" fill="none"><path d="M-3000-3000h6400v6844h-6400zM89 268a24 24 0 0 0-24 24v212a24 24 0 0 0 24 24h212a24 24 0 0 0 24-24V292a24 24 0 0 0-24-24z" fill="#0B1B33" fill-opacity=".6" fill-rule="evenodd"/><path d="M65 322v-30a24 24 0 0 1 24-24h30M271 268h30a24 24 0 0 1 24 24v30M325 474v30a24 24 0 0 1-24 24h-30M119 528H89a24 24 0 0 1-24-24v-30" stroke="#FFFFFF" stroke-width="5" stroke-linecap="round"/></svg>',
-  Frame:
-    '<svg width="260" height="260" viewBox="0 0 260 260" fill="none"><path d="M3 57V27A24 24 0 0 1 27 3h30M203 3h30a24 24 0 0 1 24 24v30M257 203v30a24 24 0 0 1-24 24h-30M57 257H27a24 24 0 0 1-24-24v-30" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/></svg>',
-  Flashlight:
-    '<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><circle cx="24" cy="24" r="24" fill="#FFFFFF" fill-opacity=".2"/><path transform="translate(12 12)" fill="#FFFFFF" d="M9 10L6 5H18L15 10H9M18 4H6V2H18V4M9 22V11H15V22H9M12 13A1 1 0 0 0 11 14A1 1 0 0 0 12 15A1 1 0 0 0 13 14A1 1 0 0 0 12 13Z"/></svg>',
-  Gallery:
-    '<svg width="48" height="48" viewBox="0 0 48 48" fill="none"><circle cx="24" cy="24" r="24" fill="#FFFFFF" fill-opacity=".2"/><path transform="translate(12 12)" fill="#FFFFFF" d="M22 16V4A2 2 0 0 0 20 2H8A2 2 0 0 0 6 4V16A2 2 0 0 0 8 18H20A2 2 0 0 0 22 16M11 12L13.03 14.71L16 11L20 16H8M2 6V20A2 2 0 0 0 4 22H18V20H4V6"/></svg>',
-  NFTBonusSuperRare: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#D8A84C" d="${outlines[20]}"/></svg>`,
-  NFTBonusRare: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#1A34A3" d="${outlines[20]}"/></svg>`,
-  NFTBonusNormal: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#2F97FF" d="${outlines[20]}"/></svg>`,
-  NFTBonusDisabled: `<svg width="24" height="24" viewBox="0 0 24 24" fill="none"><path fill="#ACBCC8" d="${outlines[20]}"/></svg>`,
+  selected: svg(12, 10, '<path d="M1.5 5.2l3 3 6-6.4" stroke="white" stroke-width="1.5" stroke-linecap="round"/>'),
+  logo_horizontal: svg(120, 32, `${shapes[27]}${shapes[95]}`),
+  menu_car_rental: svg(32, 32, `${attributes[278]}>${shapes[98]}${attributes[241]}>${shapes[6]}</g></g>`),
+  menu_flight: svg(32, 32, `${attributes[278]}>${shapes[98]}${attributes[241]}>${shapes[10]}</g></g>`),
+  menu_hotel: svg(32, 32, `${attributes[278]}>${shapes[98]}${attributes[241]}>${shapes[0]}</g></g>`),
+  menu_tour: svg(32, 32, `${attributes[278]}>${shapes[98]}${attributes[241]}>${shapes[14]}</g></g>`),
+  noSearching: svg(170, 126, `${shapes[31]}${attributes[238]}>${shapes[10]}</g>${attributes[227]}>${shapes[38]}</g>`),
+  location_pin: svg(24, 24, `${attributes[276]}>${shapes[50]}</g>`),
+  calandarShadow: svg(24, 28, `${shapes[58]}${attributes[268]}>${shapes[94]}</g>`),
+  calandar: svg(24, 24, `${shapes[58]}`),
+  flight_aircraft_bg: svg(
+    53,
+    51,
+    `<g transform="translate(1 0)scale(0.7969)">${shapes[98]}${attributes[241]}>${shapes[10]}</g></g>`,
+  ),
+  logo_horizontal_main: svg(120, 32, `${shapes[28]}${shapes[95]}`),
+  new_logo_vertical: svg(
+    120,
+    104,
+    `<g transform="translate(28 4)">${shapes[93]}${attributes[244]}>${shapes[71]}</g>${attributes[244]}>${shapes[97]}</g></g><g transform="translate(10 74.67)scale(0.8333)">${shapes[28]}${shapes[95]}</g>`,
+  ),
+  backspace_icon: svg(
+    24,
+    24,
+    `${attributes[307]} d="M19 15.59L17.59 17L14 13.41L10.41 17L9 15.59L12.59 12L9 8.41L10.41 7L14 10.59L17.59 7L19 8.41L15.41 12L19 15.59M22 3A2 2 0 0 1 24 5V19A2 2 0 0 1 22 21H7C6.31 21 5.77 20.64 5.41 20.11L0 12L5.41 3.88C5.77 3.35 6.31 3 7 3H22M22 5H7L2.28 12L7 19H22V5Z"/>`,
+  ),
+  camera_icon: svg(24, 24, `${shapes[44]}`),
+  iconTrophy: svg(
+    24,
+    24,
+    `${attributes[277]}>${attributes[312]} d="M10.52 7.52a3.44 3.44 0 0 0-4.21-2.37a2 2 0 0 0-.16.05c-2.49.83-2.69 4.21-.46 5.45l4.97 2.75a.87.87 0 1 0 .84-1.52l-4.97-2.75c-.98-.54-.82-1.96.16-2.29l.01 0l.07-.02c.9-.25 1.83.27 2.09 1.18a.87.87 0 1 0 1.67-.48m11.94.48a1.7 1.7 0 0 1 2.12-1.17l.04.01l.01 0c.98.33 1.14 1.75.16 2.29l-4.97 2.75a.87.87 0 1 0 .84 1.52l4.97-2.75c2.23-1.24 2.04-4.62-.46-5.45a2 2 0 0 0-.16-.05a3.44 3.44 0 0 0-4.21 2.37a.87.87 0 1 0 1.67.48m-5.13 9.51v-4.22h-3.34v4.22c0 .74-.33 1.45-.9 1.92l-1.92 1.6h8.98l-1.92-1.6a2.51 2.51 0 0 1-.9-1.92"/>${attributes[317]} d="M15.66 16.54a6.97 6.97 0 0 1-6.97-6.97V2.71c0-.39.32-.71.71-.71h12.53c.39 0 .71.32.71.71v6.86c0 3.85-3.12 6.97-6.98 6.97"/>${attributes[346]} d="M22.79 21.03H8.2c-.77 0-1.42.51-1.57 1.22l-1.61 7.09c-.07.33.19.64.55.64h19.88c.36 0 .62-.31.55-.64l-1.61-7.09c-.16-.71-.81-1.22-1.58-1.22"/>${attributes[317]} d="M18.38 23.96h-5.77a.63.63 0 0 0-.61.64v1.81c0 .35.27.64.61.64h5.77c.34 0 .61-.28.61-.64V24.6c0-.35-.27-.64-.61-.64"/></g>`,
+  ),
+  rectangle_icon: svg(4, 14, '<rect y=".5" width="4" height="13" rx="2" fill="#279BF2"/>'),
+  setting_icon: svg(
+    24,
+    24,
+    `${attributes[307]} d="M12 8A4 4 0 0 1 16 12A4 4 0 0 1 12 16A4 4 0 0 1 8 12A4 4 0 0 1 12 8M12 10A2 2 0 0 0 10 12A2 2 0 0 0 12 14A2 2 0 0 0 14 12A2 2 0 0 0 12 10M10 22C9.75 22 9.54 21.82 9.5 21.58L9.13 18.93C8.5 18.68 7.96 18.34 7.44 17.94L4.95 18.95C4.73 19.03 4.46 18.95 4.34 18.73L2.34 15.27C2.21 15.05 2.27 14.78 2.46 14.63L4.57 12.97L4.5 12L4.57 11L2.46 9.37C2.27 9.22 2.21 8.95 2.34 8.73L4.34 5.27C4.46 5.05 4.73 4.96 4.95 5.05L7.44 6.05C7.96 5.66 8.5 5.32 9.13 5.07L9.5 2.42C9.54 2.18 9.75 2 10 2H14C14.25 2 14.46 2.18 14.5 2.42L14.87 5.07C15.5 5.32 16.04 5.66 16.56 6.05L19.05 5.05C19.27 4.96 19.54 5.05 19.66 5.27L21.66 8.73C21.79 8.95 21.73 9.22 21.54 9.37L19.43 11L19.5 12L19.43 13L21.54 14.63C21.73 14.78 21.79 15.05 21.66 15.27L19.66 18.73C19.54 18.95 19.27 19.04 19.05 18.95L16.56 17.95C16.04 18.34 15.5 18.68 14.87 18.93L14.5 21.58C14.46 21.82 14.25 22 14 22H10M11.25 4L10.88 6.61C9.68 6.86 8.62 7.5 7.85 8.39L5.44 7.35L4.69 8.65L6.8 10.2C6.4 11.37 6.4 12.64 6.8 13.8L4.68 15.36L5.43 16.66L7.86 15.62C8.63 16.5 9.68 17.14 10.87 17.38L11.24 20H12.76L13.13 17.39C14.32 17.14 15.37 16.5 16.14 15.62L18.57 16.66L19.32 15.36L17.2 13.81C17.6 12.64 17.6 11.37 17.2 10.2L19.31 8.65L18.56 7.35L16.15 8.39C15.38 7.5 14.32 6.86 13.12 6.62L12.75 4H11.25Z"/>`,
+  ),
+  b_icon: svg(24, 24, `${attributes[317]}${attributes[86]}/>`),
+  clipboard_icon: svg(24, 24, `${attributes[277]}>${shapes[17]}</g>`),
+  profile_icon: svg(24, 24, `${attributes[276]}>${shapes[37]}</g>`),
+  passport_icon: svg(24, 24, `${attributes[276]}>${shapes[32]}</g>`),
+  shadow: svg(16, 4, `${shapes[94]}`),
+  loveShadow: svg(24, 28, `${attributes[307]}${attributes[35]}/>${attributes[268]}>${shapes[94]}</g>`),
+  triple_dot_icon: svg(
+    16,
+    16,
+    '<circle cx="2" cy="8" r="2" fill="#BECADA"/><circle cx="8" cy="8" r="2" fill="#BECADA"/><circle cx="14" cy="8" r="2" fill="#BECADA"/>',
+  ),
+  card_bonus: svg(
+    64,
+    44,
+    '<rect width="64" height="44" rx="8" fill="#2F77FF"/><path d="M64 14v22a8 8 0 0 1-8 8H22C40 42 56 32 64 14z" fill="#2F97FF"/><path d="M14 8.5l1.9 4 4.4.5-3.3 3 .9 4.3-3.9-2.2-3.9 2.2.9-4.3-3.3-3 4.4-.5z" fill="#FFD84A"/><path d="M8 34h20" stroke="#FFFFFF" stroke-width="3.5" stroke-linecap="round"/>',
+  ),
+  iconEyeHidden: svg(20, 20, `<path transform="scale(0.8333)" fill="#ACBCC8"${attributes[12]}/>`),
+  iconApple: svg(
+    24,
+    24,
+    '<path fill="#000000" d="M12.15 6.9c-.95 0-2.42-1.08-3.96-1.04-2.04.03-3.91 1.18-4.96 3.01-2.12 3.67-.55 9.1 1.52 12.09 1.01 1.45 2.21 3.09 3.79 3.04 1.52-.07 2.09-.99 3.94-.99 1.83 0 2.35.99 3.96.95 1.64-.03 2.68-1.48 3.68-2.95 1.16-1.69 1.64-3.33 1.66-3.42-.04-.01-3.18-1.22-3.22-4.86-.03-3.04 2.48-4.49 2.6-4.56-1.43-2.09-3.62-2.32-4.39-2.38-2-.16-3.67 1.09-4.61 1.09zM15.53 3.83c.84-1.01 1.4-2.43 1.25-3.83-1.21.05-2.66.81-3.53 1.82-.78.9-1.45 2.34-1.27 3.71 1.34.1 2.71-.69 3.56-1.7"/>',
+  ),
+  iconFacebook: svg(
+    24,
+    24,
+    '<path fill="#1877F2" d="M9.1 23.69v-7.98H6.63v-3.67h2.47v-1.58c0-4.08 1.85-5.98 5.86-5.98.4 0 .95.04 1.47.1a8.68 8.68 0 0 1 1.14.2v3.33a8.62 8.62 0 0 0-.65-.04 26.8 26.8 0 0 0-.73-.01c-.71 0-1.26.1-1.68.31a1.69 1.69 0 0 0-.68.62c-.26.42-.37.99-.37 1.75v1.3h3.92l-.39 2.1-.29 1.56h-3.25v8.24C19.4 23.24 24 18.18 24 12.04c0-6.63-5.37-12-12-12s-12 5.37-12 12c0 5.63 3.87 10.35 9.1 11.65Z"/>',
+  ),
+  iconGoogle: svg(
+    24,
+    24,
+    `${attributes[278]}><path d="M24 9.5c3.54 0 6.71 1.22 9.21 3.6l6.85-6.85C35.9 2.38 30.47 0 24 0 14.62 0 6.51 5.38 2.56 13.22l7.98 6.19C12.43 13.72 17.74 9.5 24 9.5z" fill="#EA4335"/><path d="M46.98 24.55c0-1.57-.15-3.09-.38-4.55H24v9.02h12.94c-.58 2.96-2.26 5.48-4.78 7.18l7.73 6c4.51-4.18 7.09-10.36 7.09-17.65z" fill="#4285F4"/><path d="M10.53 28.59c-.48-1.45-.76-2.99-.76-4.59s.27-3.14.76-4.59l-7.98-6.19C.92 16.46 0 20.12 0 24c0 3.88.92 7.54 2.56 10.78z" fill="#FBBC05"/><path d="M24 48c6.48 0 11.93-2.13 15.89-5.81l-7.73-6c-2.15 1.45-4.92 2.3-8.16 2.3-6.26 0-11.57-4.22-13.47-9.91l-7.98 6.19C6.51 42.62 14.62 48 24 48z" fill="#34A853"/></g>`,
+  ),
+  iconLine: svg(24, 24, `<path fill="#06C755"${attributes[6]}/>`),
+  nopassword_icon: svg(
+    170,
+    126,
+    `${shapes[31]}<g transform="translate(45 18)scale(2.5)">${shapes[36]}</g>${attributes[217]}>${shapes[55]}</g>`,
+  ),
+  nopassport_icon: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[243]}>${shapes[32]}</g>${attributes[217]}>${shapes[57]}</g>`,
+  ),
+  camera_frame: svg(
+    326,
+    206,
+    `<rect x="2" y="2" width="322" height="202" rx="18" stroke="#FFFFFF" stroke-opacity=".45" stroke-width="2" stroke-dasharray="8 8"/><path d="M2 42V20A18 18 0 0 1 20 2h22M284 2h22a18 18 0 0 1 18 18v22M324 164v22a18 18 0 0 1-18 18h-22M42 204H20a18 18 0 0 1-18-18v-22"${attributes[194]}/>`,
+  ),
+  mobile_otp_icon: svg(
+    170,
+    126,
+    `${shapes[31]}${attributes[239]}>${shapes[16]}</g>${attributes[206]}>${shapes[40]}</g>`,
+  ),
+  coupon_available: svg(
+    60,
+    60,
+    `${attributes[261]}><circle cx="30" cy="30" r="27.5" stroke="#47C75C" stroke-width="2.5"/><circle cx="30" cy="30" r="20" stroke="#47C75C" stroke-width="1.5"/><circle cx="30" cy="30" r="23.8" stroke="#47C75C" stroke-width="2.2" stroke-dasharray="2.2 5.275"/></g><path transform="translate(19 19)scale(0.9167)rotate(-12 12 12)" fill="#47C75C"${attributes[172]}/>`,
+  ),
+  coupon_used: svg(
+    60,
+    60,
+    `${shapes[39]}${attributes[166]} d="M.41 13.41L6 19L7.41 17.58L1.83 12M22.24 5.58L11.66 16.17L7.5 12L6.07 13.41L11.66 19L23.66 7M18 7L16.59 5.58L10.24 11.93L11.66 13.34L18 7Z"/>`,
+  ),
+  coupon_expired: svg(
+    60,
+    60,
+    `${attributes[261]}>${shapes[82]}${shapes[86]}${shapes[75]}</g>${attributes[165]} d="M18 22H6V16L10 12L6 8V2H18V8L14 12L18 16M8 7.5L12 11.5L16 7.5V4H8M12 12.5L8 16.5V20H16V16.5M14 18H10V17.2L12 15.2L14 17.2Z"/>`,
+  ),
+  coupon_acc: svg(170, 126, `${shapes[31]}${attributes[247]}>${shapes[13]}</g>`),
+  tag_new: svg(
+    36,
+    36,
+    '<path d="M0 0h24a12 12 0 0 1 12 12v24z" fill="#FF604A"/><g transform="translate(17 4)rotate(45)"><path d="M0 5.5V0l3.6 5.5V0M9.3 0H6.3v5.5h3M6.3 2.7h2.6M11.5 0l1.5 5.5L14.7.6l1.7 4.9L17.9 0" stroke="#FFFFFF" stroke-width="1.3" stroke-linecap="round" stroke-linejoin="round"/></g>',
+  ),
+  wendora_noti_logo: svg(
+    40,
+    40,
+    `${attributes[275]}>${shapes[93]}${attributes[244]}>${shapes[71]}</g>${attributes[244]}>${shapes[97]}</g></g>`,
+  ),
+  Bonus_Fill_32px: svg(32, 32, `${shapes[48]}`),
+  Subtract: svg(
+    390,
+    844,
+    `<path d="M-3000-3000h6400v6844h-6400zM89 268a24 24 0 0 0-24 24v212a24 24 0 0 0 24 24h212a24 24 0 0 0 24-24V292a24 24 0 0 0-24-24z" fill="#0B1B33" fill-opacity=".6" fill-rule="evenodd"/><path d="M65 322v-30a24 24 0 0 1 24-24h30M271 268h30a24 24 0 0 1 24 24v30M325 474v30a24 24 0 0 1-24 24h-30M119 528H89a24 24 0 0 1-24-24v-30"${attributes[195]}/>`,
+  ),
+  Frame: svg(
+    260,
+    260,
+    '<path d="M3 57V27A24 24 0 0 1 27 3h30M203 3h30a24 24 0 0 1 24 24v30M257 203v30a24 24 0 0 1-24 24h-30M57 257H27a24 24 0 0 1-24-24v-30" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>',
+  ),
+  Flashlight: svg(
+    48,
+    48,
+    `${shapes[88]}${attributes[202]} d="M9 10L6 5H18L15 10H9M18 4H6V2H18V4M9 22V11H15V22H9M12 13A1 1 0 0 0 11 14A1 1 0 0 0 12 15A1 1 0 0 0 13 14A1 1 0 0 0 12 13Z"/>`,
+  ),
+  Gallery: svg(
+    48,
+    48,
+    `${shapes[88]}${attributes[202]} d="M22 16V4A2 2 0 0 0 20 2H8A2 2 0 0 0 6 4V16A2 2 0 0 0 8 18H20A2 2 0 0 0 22 16M11 12L13.03 14.71L16 11L20 16H8M2 6V20A2 2 0 0 0 4 22H18V20H4V6"/>`,
+  ),
+  NFTBonusSuperRare: svg(24, 24, `<path fill="#D8A84C"${attributes[86]}/>`),
+  NFTBonusRare: svg(24, 24, `<path fill="#1A34A3"${attributes[86]}/>`),
+  NFTBonusNormal: svg(24, 24, `${shapes[51]}`),
+  NFTBonusDisabled: svg(24, 24, `${attributes[293]}${attributes[86]}/>`),
 };

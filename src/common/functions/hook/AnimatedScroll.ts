@@ -30,8 +30,10 @@ const useDrags = (Platform.OS === 'web' ? useBrowserDrags : useAnimatedScrollHan
  * A header that makes way while a list is dragged down, and a small one that takes its place. Call it as a hook: the
  * list is an animated one and takes `handleScroll` as `onScroll`; the full header lies over its top with `StyleOpacity`
  * and `StyleTranslateY`, the small one over that with `StyleSeachDrop`.
+ *
+ * A page too short for long drags names two offsets, `between` which the headers change places, however it got there.
  */
-export function AnimatedScroll(HEADER_HEIGHT: number) {
+function useChangingHeaders(HEADER_HEIGHT: number, between?: readonly [number, number]) {
   const scrollClamp = useSharedValue(0);
 
   const handleScroll = useDrags({
@@ -41,6 +43,10 @@ export function AnimatedScroll(HEADER_HEIGHT: number) {
     },
     onScroll: ({ contentOffset }, drag) => {
       'worklet';
+      if (between) {
+        scrollClamp.value = interpolate(contentOffset.y, between, [0, CEILING], Extrapolation.CLAMP);
+        return;
+      }
       const before = drag.goal ?? scrollClamp.value; // a spring that is interrupted is as good as done
       const after = draggedClamp(before, contentOffset.y, drag.startY, CEILING);
       if (after === before && contentOffset.y > 0) return;
@@ -51,7 +57,7 @@ export function AnimatedScroll(HEADER_HEIGHT: number) {
       'worklet';
       const clamp = drag.goal ?? scrollClamp.value;
       const goal = restingClamp(clamp, CEILING);
-      if (goal === clamp) return;
+      if (between || goal === clamp) return;
       drag.goal = goal;
       scrollClamp.value = withSpring(goal, SPRING);
     },
@@ -68,6 +74,7 @@ export function AnimatedScroll(HEADER_HEIGHT: number) {
   }));
   return { scrollClamp, handleScroll, StyleTranslateY, StyleOpacity, StyleSeachDrop };
 }
+export const AnimatedScroll = useChangingHeaders;
 
 /** Whether the small header is the one in sight: for two headers that both have buttons. */
 export function useIsCollapsed(scrollClamp: SharedValue<number>): boolean {

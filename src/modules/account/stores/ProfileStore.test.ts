@@ -5,6 +5,7 @@ import { AuthStore } from '@/core/auth/AuthStore';
 import { APIManager } from '@/core/network/APIManager';
 import type { Fault } from '../../../../sandbox/control/faults';
 import { startServices } from '../../../../test/services';
+import { Family } from '../models/Family';
 import { ProfileStore } from './ProfileStore';
 
 const { world } = await startServices();
@@ -162,4 +163,21 @@ test('an answer without data leaves the addresses that are held', async () => {
   vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ success: true, data: {} } as never);
   await store.setupAddress();
   expect(store.profileInfo?.personal.address.road).toBe('Rama IV');
+});
+
+test('a whole traveller is added to the family, or saved over the selected member', async () => {
+  await store.setupProfile();
+  const sent = vi.spyOn(APIManager, 'fetch').mockResolvedValue({ success: true, data: { status: 200 } } as never);
+  const traveller = Object.assign(new Family(), { firstnameEn: ' NOK ', lastnameEn: 'DEE' });
+  expect(await store.createOrUpdateFamily(traveller)).toBe(true);
+  store.selectFamilyId = store.profileFamily[1]?.id ?? undefined;
+  await store.createOrUpdateFamily(traveller);
+
+  const [added, saved] = sent.mock.calls.slice(-2).map(([request]) => ({ url: request.url, body: request.makeBody() }));
+  sent.mockRestore();
+  expect(traveller.firstnameEn).toBe('NOK');
+  expect(added?.url).toMatch(/\/passenger\/family\/add$/);
+  expect(added?.body).not.toHaveProperty('family_id');
+  expect(saved?.url).toMatch(/\/passenger\/family\/save$/);
+  expect(saved?.body).toMatchObject({ family_id: String(store.selectFamilyId) });
 });

@@ -5,7 +5,6 @@ import { DateManager } from '@/core/locale/DateManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { HTTPMethod } from '@/core/network/HTTPMethod';
 import type { ContactValues, VaccineValues } from '../api/bodies';
-import { FamilyManager } from '../managers/FamilyManager';
 import { ProfileManager } from '../managers/ProfileManager';
 import type { Address } from '../models/Address';
 import { copyRecord } from '../models/copyRecord';
@@ -126,10 +125,11 @@ export class ProfileStore extends HeldProfile {
   }
   /** The same for a traveller of a booking. */
   createOrUpdateFamily(traveller: Family, mileage?: PersonalMileage): Promise<boolean> {
+    trimNames(traveller);
     const member = Object.assign(copyRecord(traveller), localNames(traveller, this.getFamilyById));
     return this.selectFamilyId
-      ? FamilyManager.updateMember(member, String(this.selectFamilyId), mileage)
-      : FamilyManager.createMember(member, mileage);
+      ? ProfileManager.updateFamily(member, String(this.selectFamilyId), mileage)
+      : ProfileManager.createFamily(member, mileage);
   }
   updateFamilyContact(contact: ContactValues): Promise<boolean> {
     return this.ofFamily((id) => ProfileManager.updateFamilyContact(contact, id));

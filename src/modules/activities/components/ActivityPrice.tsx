@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
-import { useTranslation } from '@/core/locale/useTranslation';
 import { Amounts } from '../models/Amounts';
 
 type Props = {
@@ -14,15 +13,12 @@ type Props = {
 
 /** The foot of a card: what it costs this traveller, and the tag that tells of the member price. */
 export function ActivityPrice({ amounts = new Amounts(), currency, isMember, onLogin, containerPriceStyle }: Props) {
-  const { t } = useTranslation();
-  // The amount is what a member saves, which the tag's usual label would call the price.
-  const text = isMember ? t('activities.price.tag.member') : undefined;
   const promotion = amounts.promotionPrice(isMember);
   return (
     <ProductPriceView
       type={isMember ? 'active' : 'inactive'}
       dataPrice={{ sellingPrice: amounts.sellingPrice(isMember), fullPrice: amounts.sellingDashPrice, currency }}
-      dataPromotion={promotion ? { price: promotion, currency, text } : undefined}
+      dataPromotion={promotion ? { price: promotion, currency } : undefined}
       onPress={isMember ? undefined : onLogin}
       containerPriceStyle={containerPriceStyle}
     />

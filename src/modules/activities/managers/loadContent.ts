@@ -1,7 +1,7 @@
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { ActivitiesQuery, type QueryResult } from '../api/ActivitiesQuery';
 import { createStrapiContent } from '../models/content';
-import { entriesOf } from '../models/readLists';
+import { entriesOf } from '../models/entriesOf';
 
 const read = createStrapiContent();
 const query = ActivitiesQuery();

@@ -3,7 +3,6 @@ import { ActivityImage } from './ActivityImage';
 import { ActivityPackage, type DetailSection, readSections } from './ActivityPackage';
 import { ActivityPlaces } from './ActivityPlaces';
 import { CancellationPolicy } from './CancellationPolicy';
-import { recordsOf, textsOf } from './readLists';
 
 /** All that the service tells of one activity. */
 export class ActivityDetail {
@@ -32,13 +31,13 @@ export class ActivityDetail {
     this.country = fields.text('country');
     this.destination = fields.text('destination');
     this.currency = fields.text('currency', 'THB');
-    this.categories = textsOf(fields, 'categories');
+    this.categories = fields.texts('categories');
     this.cancellationPolicy = new CancellationPolicy(fields.value('cancellationPolicy'));
-    this.termsAndConditions = textsOf(fields, 'termsAndConditions');
+    this.termsAndConditions = fields.texts('termsAndConditions');
     this.images = fields.list('images').map((image) => new ActivityImage(image));
     this.activityDetails = readSections(fields, 'activityDetails');
     this.places = new ActivityPlaces(reply);
-    this.operationFetchDates = recordsOf(fields, 'operationFetchDates').map((period) => ({
+    this.operationFetchDates = fields.records('operationFetchDates').map((period) => ({
       from: period.text('from'),
       to: period.text('to'),
     }));

@@ -1,5 +1,4 @@
 import { Fields } from '@/core/network/Fields';
-import { recordsOf } from './readLists';
 
 /** One picture in its several sizes. */
 export class ActivityImage {
@@ -9,7 +8,7 @@ export class ActivityImage {
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
     this.imageType = fields.text('imageType');
-    this.urls = recordsOf(fields, 'urls').map((url) => ({
+    this.urls = fields.records('urls').map((url) => ({
       imageSize: url.text('imageSize'),
       resource: url.text('resource'),
     }));

@@ -2,7 +2,6 @@ import { Fields } from '@/core/network/Fields';
 import { Amounts } from './Amounts';
 import { CancellationPolicy } from './CancellationPolicy';
 import { OperationDate } from './OperationDate';
-import { recordsOf, textsOf } from './readLists';
 
 /** A heading with its lines, which hold short markup. */
 export interface DetailSection {
@@ -21,14 +20,14 @@ export interface ExtraData {
 }
 
 export const readSections = (fields: Fields, path: string): readonly DetailSection[] =>
-  recordsOf(fields, path).map((each) => ({
+  fields.records(path).map((each) => ({
     key: each.text('key'),
     title: each.text('title'),
-    content: textsOf(each, 'content'),
+    content: each.texts('content'),
   }));
 
 export const readExtraDatas = (fields: Fields): readonly ExtraData[] =>
-  recordsOf(fields, 'extraDatas').map((each) => ({
+  fields.records('extraDatas').map((each) => ({
     code: each.text('code'),
     text: each.text('text'),
     required: each.flag('required'),

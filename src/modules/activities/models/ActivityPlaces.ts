@@ -1,5 +1,4 @@
 import { Fields } from '@/core/network/Fields';
-import { recordsOf, textsOf } from './readLists';
 
 export interface Coordinates {
   readonly latitude: number;
@@ -54,19 +53,19 @@ export class ActivityPlaces {
 
   constructor(detail?: unknown) {
     const fields = new Fields(detail);
-    const descriptions = (of: Fields, path: string) => recordsOf(of, path).map((each) => each.text('description'));
-    this.routes = recordsOf(fields, 'routes').map((route) => ({
+    const descriptions = (of: Fields, path: string) => of.records(path).map((each) => each.text('description'));
+    this.routes = fields.records('routes').map((route) => ({
       timeFrom: route.text('timeFrom'),
       timeTo: route.text('timeTo'),
       duration: route.number('duration'),
-      points: route.has('points') ? recordsOf(route, 'points').map(readPoint) : undefined,
+      points: route.has('points') ? route.records('points').map(readPoint) : undefined,
     }));
-    this.opened = recordsOf(fields, 'scheduling.opened').map((period) => ({
-      weekDays: textsOf(period, 'weekDays'),
+    this.opened = fields.records('scheduling.opened').map((period) => ({
+      weekDays: period.texts('weekDays'),
       openingTime: period.text('openingTime'),
       closeTime: period.text('closeTime'),
     }));
-    this.startingPoints = recordsOf(fields, 'location.startingPoints').map((start) => ({
+    this.startingPoints = fields.records('location.startingPoints').map((start) => ({
       country: start.text('meetingPoint.country.name'),
       pickupInstructions: descriptions(start, 'pickupInstructions'),
     }));

@@ -17,4 +17,8 @@ export class CancellationPolicy {
     this.type = fields.text('type');
     this.cancelBefore = fields.text('cancelBefore');
   }
+
+  get canCancel(): boolean {
+    return this.type === CancellationType.Free || this.type === CancellationType.Conditional;
+  }
 }

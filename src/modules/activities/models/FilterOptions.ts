@@ -1,5 +1,4 @@
 import { Fields } from '@/core/network/Fields';
-import { recordsOf } from './readLists';
 
 /** One condition of a search. */
 export interface FilterItem {
@@ -25,9 +24,9 @@ function readItem(item: Fields): FilterItem {
 }
 
 const readGroups = (fields: Fields, path: string): readonly OptionGroup[] =>
-  recordsOf(fields, path).map((group) => ({
+  fields.records(path).map((group) => ({
     title: group.text('title'),
-    data: recordsOf(group, 'data').map((option) => ({
+    data: group.records('data').map((option) => ({
       title: option.text('title'),
       value: readItem(option.record('value')),
       total: option.number('total'),

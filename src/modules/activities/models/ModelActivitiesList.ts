@@ -3,7 +3,6 @@ import type { ActivityDetail } from './ActivityDetail';
 import { ActivityImage } from './ActivityImage';
 import { Amounts } from './Amounts';
 import { CancellationPolicy } from './CancellationPolicy';
-import { textsOf } from './readLists';
 
 /** An activity as its card shows it. Favourites are stored in this form, so its fields keep the service's names. */
 export class ModelActivitiesList {
@@ -35,7 +34,7 @@ export class ModelActivitiesList {
     this.destination = fields.text('destination');
     this.latitude = fields.optionalNumber('latitude');
     this.longitude = fields.optionalNumber('longitude');
-    this.categories = textsOf(fields, 'categories');
+    this.categories = fields.texts('categories');
     this.duration = fields.number('duration');
     this.image = fields.list('image').map((image) => new ActivityImage(image));
     this.cancellationPolicy = new CancellationPolicy(fields.value('cancellationPolicy'));

@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
+import { entriesOf } from './entriesOf';
 import { ModelActivitiesList } from './ModelActivitiesList';
-import { entriesOf } from './readLists';
 
 /** By activity id, in the order in which they were added. */
 export type Favorites = ReadonlyMap<string, ModelActivitiesList>;

@@ -2,7 +2,6 @@ import { Fields } from '@/core/network/Fields';
 import { Amounts } from './Amounts';
 import { CancellationPolicy } from './CancellationPolicy';
 import { PaxAmount, readTarget, type Target } from './PaxAmount';
-import { recordsOf } from './readLists';
 
 export interface TargetMarket {
   readonly code: string;
@@ -10,9 +9,9 @@ export interface TargetMarket {
 }
 
 export const readTargetMarkets = (fields: Fields): readonly TargetMarket[] =>
-  recordsOf(fields, 'targetMarkets').map((market) => ({
+  fields.records('targetMarkets').map((market) => ({
     code: market.text('code'),
-    nationalities: recordsOf(market, 'nationalities').map(readTarget),
+    nationalities: market.records('nationalities').map(readTarget),
   }));
 
 /** A show time of one day. */
@@ -30,7 +29,7 @@ export class OperationDetail {
     const fields = new Fields(reply);
     this.showTime = fields.text('showTime');
     this.allotment = { remain: fields.number('allotment.remain'), limit: fields.number('allotment.limit') };
-    this.requiredTargets = recordsOf(fields, 'requiredTargets').map(readTarget);
+    this.requiredTargets = fields.records('requiredTargets').map(readTarget);
     this.resourceData = {
       rateKey: fields.text('resourceData.rateKey'),
       cancellationPolicies: fields

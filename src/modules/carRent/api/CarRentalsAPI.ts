@@ -1,20 +1,8 @@
 import { CAR_RENTELS_KEY_API } from '@/core/constants';
-import type { APIRequest } from '@/core/network/APIRequest';
-import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 
 /** Base of the car-rental service's calls. */
-export abstract class CarRentalsAPI implements APIRequest {
-  readonly method: HTTPMethod = HTTPMethod.GET;
-  abstract readonly url: string;
-
-  makeQuery(): Record<string, unknown> {
-    return {};
-  }
-
-  makeBody(): object | undefined {
-    return undefined;
-  }
-
+export abstract class CarRentalsAPI extends PlainAPIRequest {
   makeHeader() {
     return { 'x-api-key': CAR_RENTELS_KEY_API };
   }

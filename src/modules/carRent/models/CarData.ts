@@ -39,5 +39,5 @@ export interface CarTerms {
 
 export const readTerms = (company: Fields, list: string): CarTerms => ({
   termsAndConditionsUrl: company.text('termsAndConditionsUrl'),
-  termsAndConditions: company.list(list).filter((entry) => typeof entry === 'string'),
+  termsAndConditions: company.texts(list),
 });

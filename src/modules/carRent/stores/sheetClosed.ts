@@ -1,2 +1,4 @@
+import { pause } from '@/core/state/pause';
+
 /** Gives a sheet or a dialog the time to go, before the busy overlay comes. */
-export const sheetClosed = () => new Promise<void>((done) => setTimeout(done, 600));
+export const sheetClosed = () => pause(600);

@@ -1,6 +1,5 @@
 import { Fields } from '@/core/network/Fields';
 import { fetchOrderRef } from '@/modules/activities/booking/managers/bookingCalls';
-import { recordsOf } from '@/modules/activities/models/readLists';
 import { CheckoutCartActivities, ModifyCartActivities } from '../api/cartRequests';
 import { activityEntry, type OrderLine, type RateKeys } from '../models/cartBodies';
 import { CartManager } from './CartManager';
@@ -19,7 +18,7 @@ export async function getRefId(lines: readonly OrderLine[]): Promise<CartOrder |
   if (!(await Promise.all(lines.map(update))).every(Boolean)) return undefined;
 
   const checkout = await sendToCart(new CheckoutCartActivities({ cartId }));
-  const entries = recordsOf(new Fields(checkout?.data), 'activities');
+  const entries = new Fields(checkout?.data).records('activities');
   if (entries.length === 0) return undefined;
   const rateKeyOf = (itemId: number) =>
     entries.find((entry) => entry.text('cartItemId') === String(itemId))?.text('activityDetail.rateKey') ?? '';

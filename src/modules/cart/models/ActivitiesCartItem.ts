@@ -5,7 +5,6 @@ import { ActivityImage } from '@/modules/activities/models/ActivityImage';
 import { readExtraDatas } from '@/modules/activities/models/ActivityPackage';
 import { readTargetMarkets } from '@/modules/activities/models/OperationDate';
 import { PaxAmount } from '@/modules/activities/models/PaxAmount';
-import { recordsOf } from '@/modules/activities/models/readLists';
 import { CartItem } from './CartItem';
 import { PRODUCTS } from './PRODUCTS';
 
@@ -43,7 +42,7 @@ export class ActivitiesCartItem extends CartItem {
       cancellationType: detail.text('cancellationPolicy.freeCancellation.type'),
       duration: detail.number('duration'),
       questions: readExtraDatas(detail),
-      visitors: recordsOf(fields, 'paxes').map(readVisitor),
+      visitors: fields.records('paxes').map(readVisitor),
       totals: {
         list: totals.number('sellingDashPrice'),
         guest: totals.number('sellingNotLoginPrice'),

@@ -1,7 +1,7 @@
+import { capitalized } from '@/core/locale/capitalized';
 import { t } from '@/core/locale/Translations';
 import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import type { BookedVisitor } from '@/modules/activities/booking/models/BookedItem';
-import { capitalize } from '@/modules/activities/booking/models/visitorLabels';
 import { cartLocalForm } from '../locale/cartLocalForm';
 
 const { adult, child, infant, seniorCitizen } = cartLocalForm.peopleType;
@@ -16,7 +16,7 @@ const kinds = [
 export function getPlaceHolder({ row, nationality }: BookedVisitor, number: number): string {
   const { paxType, requiredTarget } = row;
   const [word, label] = kinds.find(([each]) => paxType.search(each) >= 0) ?? [];
-  const kind = capitalize(word && label ? paxType.replace(word, t(label)) : paxType);
+  const kind = capitalized(word && label ? paxType.replace(word, t(label)) : paxType);
   const name = (nationality && AppNationalityManager.getNationalityFromCode(nationality)?.name) || requiredTarget?.name;
-  return `${name ? `(${capitalize(name)}) ` : ''}${kind} ${number}`;
+  return `${name ? `(${capitalized(name)}) ` : ''}${kind} ${number}`;
 }

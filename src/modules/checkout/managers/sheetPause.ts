@@ -1,2 +1,4 @@
+import { pause } from '@/core/state/pause';
+
 /** Lets a sheet or the busy overlay finish moving: a phone shows only one of them at a time. */
-export const sheetPause = (): Promise<void> => new Promise((done) => setTimeout(done, 700));
+export const sheetPause = (): Promise<void> => pause(700);

@@ -5,18 +5,7 @@ import { SearchManager } from './SearchManager';
 /** The dialogs of the flight product. */
 class FlightAlerts extends ProductAlerts<'FlightRootStore'> {
   clearHistory(): void {
-    const { close } = this.AlertStore;
-    const clear = () => this.productStore.FlightSearchUIStore.removeAllSearchHistory().then(close);
-    this.AlertStore.show({
-      header: t('alert.flight.search.history.clear.all.header'),
-      title: t('alert.flight.search.history.clear.all.title'),
-      iconCommon: 'error',
-      buttonRow: true,
-      actions: [
-        { text: t('alert.flight.search.history.cancel'), onPress: close },
-        { text: t('alert.flight.search.history.clear.now'), onPress: clear },
-      ],
-    });
+    this.confirmClearing(() => this.productStore.FlightSearchUIStore.removeAllSearchHistory());
   }
 
   /** The prices held are no longer good. Its button searches as the link says, or opens the search form. */

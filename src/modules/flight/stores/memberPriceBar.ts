@@ -2,6 +2,7 @@ import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { rootStore } from '@/core/rootStore';
 
 interface Prices {
@@ -15,7 +16,7 @@ interface Prices {
 /** Tells members what they save, and guests what they would. The configuration can hide either. */
 export function memberPriceBar(prices: Prices, signIn: () => void = () => {}): MemberPrice | undefined {
   const { discount, price, memberPrice, currency } = prices;
-  const saved = `-${NumberFormat.numberWithCommas(discount, false)}`;
+  const saved = `-${wholeAmount(discount)}`;
   if (rootStore().AuthStore.isAuthenticated)
     return ConfigurationManager.get('member.discount.bar.ui') === '0'
       ? undefined

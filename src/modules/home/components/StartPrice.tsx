@@ -4,8 +4,8 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 
 /** The foot of a card: "From 1,290 THB". */
 export function StartPrice({ price, currency }: { price?: number; currency: string }) {
@@ -18,7 +18,7 @@ export function StartPrice({ price, currency }: { price?: number; currency: stri
       <Text weight="semibold" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
         {`${t('home.content.text.start')} `}
         <Text weight="semibold" style={[styles.text, { color: typography.textError }]}>
-          {`${NumberFormat.numberWithCommas(price, false)} ${currency}`}
+          {`${wholeAmount(price)} ${currency}`}
         </Text>
       </Text>
     </View>

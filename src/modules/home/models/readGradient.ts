@@ -12,7 +12,7 @@ function readPoint(fields: Fields) {
 export function readGradient(text: string): Gradient | undefined {
   try {
     const fields = new Fields(JSON.parse(text));
-    const colors = fields.list('colors').filter((color) => typeof color === 'string');
+    const colors = fields.texts('colors');
     const locations = fields.list('locations').filter(isNumber) as number[];
     if (!colors.length) return undefined;
     return {

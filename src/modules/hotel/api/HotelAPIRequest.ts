@@ -1,6 +1,6 @@
-import type { APIRequest } from '@/core/network/APIRequest';
 import { bearer } from '@/core/network/BasicCMSAPIRequest';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { session } from '@/core/session';
 
 /** The language as the hotel services name it. */
@@ -10,17 +10,8 @@ export const languageCode = () => (session.locale === 'th' ? 'TH' : 'EN');
 export const criteriaBody = (criteria: object) => ({ criteria: { ...criteria, languageCode: languageCode() } });
 
 /** Base of the calls to the hotel services. */
-export abstract class HotelAPIRequest implements APIRequest {
+export abstract class HotelAPIRequest extends PlainAPIRequest {
   readonly method: HTTPMethod = HTTPMethod.POST;
-  abstract readonly url: string;
-
-  makeQuery(): Record<string, unknown> {
-    return {};
-  }
-
-  makeBody(): object | undefined {
-    return undefined;
-  }
 }
 
 /** Base of those that want the member's token as a bearer token. */

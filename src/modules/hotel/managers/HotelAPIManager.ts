@@ -3,6 +3,7 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
+import { pause } from '@/core/state/pause';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
 import {
   CreatePayment,
@@ -168,7 +169,7 @@ class HotelServices {
     const rooms = new ModelRoomList(await goodEnvelopeOf(new GetRoomList(criteria)));
     // The header and the prebooking live on the stay that it tells back.
     if (!rooms.searchCriteria.calenDarInterval.start) throw new Error('The reply tells of no stay');
-    await new Promise((resolve) => setTimeout(resolve, ROOMS_PAUSE));
+    await pause(ROOMS_PAUSE);
     return rooms;
   }
 

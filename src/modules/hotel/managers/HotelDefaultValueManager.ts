@@ -25,8 +25,7 @@ function configuredJson(key: string): unknown {
 
 const rulesIn = (record: unknown, list: string): TagRule[] =>
   new Fields(record)
-    .list(list)
-    .map((entry) => new Fields(entry))
+    .records(list)
     .map((rule) => ({
       key: rule.text('key'),
       type: rule.optionalText('type'),

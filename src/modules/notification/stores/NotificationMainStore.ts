@@ -1,13 +1,13 @@
-import { pause } from '@/core/state/pause';
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { pause } from '@/core/state/pause';
 import type { PushContent } from '@/platform/device/push.types';
 
 /** How long a banner has to slide out, and the pause before the next (ms). */
 const LEAVING = 100;
 const PAUSE = 1000;
 
-const waitsec = (ms: number) => pause(ms);
+const waitsec = pause;
 
 /** Messages that arrived while the app was open, oldest first, to be shown one after the other. */
 export class NotificationMainStore {

@@ -1,5 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -15,6 +14,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useAppReview } from '@/common/functions/hook/useAppReview';
+import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -26,20 +26,11 @@ import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 
 type Props = PaymentScreenProps<'PaymentSuccessful'>;
 
-/** The way back leads out of the payment: what lay below is closed, and with it the payment screen. */
-function useNoWayBack(navigation: Props['navigation']): void {
-  useEffect(() => {
-    navigation.dispatch((state) => {
-      const routes = state.routes.filter(({ name }) => name === PAYMENTSTACK.PaymentSuccessful);
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
-  }, [navigation]);
-}
-
 /** Confirms what was paid. */
 export function PaymentSuccessful({ navigation, route }: Props) {
   const { price, currency, paymentType, mailReceipt, successScreen, onMyBooking, steps, ...paid } = route.params;
-  useNoWayBack(navigation);
+  // The way back leads out of the payment: what lay below is closed, and with it the payment screen.
+  useKeepOnlyRoutes(navigation, PAYMENTSTACK.PaymentSuccessful);
   useNavigateBar();
   useAppReview({ mounted: true, isReadyState: true });
   const { t } = useTranslation();

@@ -1,4 +1,3 @@
-import { pause } from '@/core/state/pause';
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
@@ -6,6 +5,7 @@ import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
 import { session } from '@/core/session';
+import { pause } from '@/core/state/pause';
 import { forgetShown } from '../campaign/forgetShown';
 import { AdsPopup } from './AdsPopup';
 

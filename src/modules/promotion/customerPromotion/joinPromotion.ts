@@ -1,9 +1,9 @@
-import { pause } from '@/core/state/pause';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { APIManager } from '@/core/network/APIManager';
 import { rootStore } from '@/core/rootStore';
+import { pause } from '@/core/state/pause';
 import { whileBusy } from '@/core/state/whileBusy';
 import { post } from '@/modules/account/api/memberRequest';
 import type { CustomerPromotion } from './CustomerPromotion';

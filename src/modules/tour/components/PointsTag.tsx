@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { TagShowUseKudora } from '@/modules/loyalty/points/components/TagShowUseKudora';
 
@@ -15,7 +15,7 @@ type Props = {
 export function PointsTag({ amount, isMember }: Props) {
   const { t } = useTranslation();
   const values = {
-    value: NumberFormat.numberWithCommas(amount, false),
+    value: wholeAmount(amount),
     currency: t(CurrencyManager.currency.toLowerCase()),
   };
   const withAmount = isMember ? 'product.use.with.kudora.tag.value' : 'product.use.with.kudora.tag.value.not.login';

@@ -1,9 +1,9 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GradientColor } from '@/common/components/Base/GradientColor';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
-import { motion } from '@/common/components/Base/theme/motion';
 import { useReducedMotion } from '@/common/functions/hook/useReducedMotion';
+import { Sweep } from '@/platform/views/Sweep';
 
 type Props = {
   /** The band sweeps from twice this at the left to twice this at the right. */
@@ -20,21 +20,12 @@ const BAND = {
 
 /** A grey box with a band that sweeps across it while something loads. */
 export const SkeletonComponent = memo(function SkeletonComponent({ width, style, children }: Props) {
-  const [sweep] = useState(() => new Animated.Value(0));
   const isCalm = useReducedMotion();
-  useEffect(() => {
-    if (isCalm) return;
-    const pass = Animated.timing(sweep, { ...motion.fade, toValue: 1, duration: 3000, easing: Easing.linear });
-    const passes = Animated.loop(pass);
-    passes.start();
-    return () => passes.stop();
-  }, [sweep, isCalm]);
-  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-2 * width, 2 * width] });
   return (
     <View testID="skeleton" style={[styles.box, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+      <Sweep reach={2 * width} ms={3000} isStill={isCalm}>
         <GradientColor gradient={BAND} style={styles.band} />
-      </Animated.View>
+      </Sweep>
       {children}
     </View>
   );

@@ -5,6 +5,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { Points } from '../../models/Points';
 import type { Tier } from '../../models/Tier';
 
@@ -15,9 +16,7 @@ const tierLabels = new Map([
 ]);
 
 const pointsText = (balance: number): string =>
-  balance > 100_000
-    ? `${NumberFormat.numberWithCommas(Math.floor(balance / 1000), false)}k`
-    : NumberFormat.numberWithCommas(balance, false);
+  balance > 100_000 ? `${NumberFormat.numberWithCommas(Math.floor(balance / 1000), false)}k` : wholeAmount(balance);
 
 /** The member's tier and points in one pill. */
 export function MemberPoint({ tier, point }: { tier?: Pick<Tier, 'nameEn'>; point: Pick<Points, 'balance'> }) {

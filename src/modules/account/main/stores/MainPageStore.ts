@@ -4,7 +4,7 @@ import { ACTIVITY_SIGN_IN } from '@/core/constants';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { MemberQuestions } from '@/core/state/Questions';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
-import { forgetPromotions } from '@/modules/promotion/forgetPromotions';
+import { forgetPromotions } from '@/modules/promotion/customerPromotion/forgetPromotions';
 import { accepts } from '../../api/memberCalls';
 import { ProfileManager } from '../../managers/ProfileManager';
 import { succeeds } from '../../stores/succeeds';

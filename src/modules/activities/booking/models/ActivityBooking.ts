@@ -2,14 +2,13 @@ import { Fields } from '@/core/network/Fields';
 import { fullName } from '@/modules/checkout/models/fullName';
 import { ActivityImage } from '../../models/ActivityImage';
 import { PaxAmount } from '../../models/PaxAmount';
-import { recordsOf, textsOf } from '../../models/readLists';
 import { type ShownItem, thumbnailOf } from './BookedItem';
 import type { PriceBreakdown } from './PriceBreakdown';
 import { titledName } from './SavedPerson';
 
 const readPerson = (fields: Fields) => ({
   fullName: titledName(fields.text('title'), fullName(...['name', 'middlename', 'surname'].map((n) => fields.text(n)))),
-  numbers: textsOf(fields, 'phones')[0] ?? '',
+  numbers: fields.texts('phones')[0] ?? '',
   email: fields.text('email'),
 });
 
@@ -36,7 +35,7 @@ const readPackage = (fields: Fields): BookedPackage => ({
   showTime: fields.text('showTime'),
   cancellationType: fields.text('cancellationPolicies.type'),
   bookingSourceReference: fields.text('bookingSourceReference'),
-  visitors: recordsOf(fields, 'paxes').map(readVisitor),
+  visitors: fields.records('paxes').map(readVisitor),
 });
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
@@ -67,8 +66,9 @@ export class ActivityBooking {
     this.endDate = fields.text('endDate');
     this.pdfFileUrl = fields.text('pdfFileUrl');
     this.bookingHolder = readPerson(fields.record('bookingHolder'));
-    this.packages = recordsOf(fields, 'reservationBookingSources')
-      .flatMap((source) => recordsOf(source, 'reservationBookingSourceActivityPackages'))
+    this.packages = fields
+      .records('reservationBookingSources')
+      .flatMap((source) => source.records('reservationBookingSourceActivityPackages'))
       .map(readPackage);
     this.prices = readPrices(fields, this.packages);
   }
@@ -88,7 +88,7 @@ function readPrices(fields: Fields, packages: readonly BookedPackage[]): PriceBr
   }));
   const visitors = packages.flatMap((each) => each.visitors);
   const [coupon, points] = [fields.number('couponDiscounted'), fields.number('kudoraDiscounted')];
-  const codes = recordsOf(fields, 'coupons').map((each) => each.text('couponCode'));
+  const codes = fields.records('coupons').map((each) => each.text('couponCode'));
   return {
     rows,
     totalBase: sum(rows.map(({ amount }) => amount)),

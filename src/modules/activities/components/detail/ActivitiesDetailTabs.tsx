@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
-import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localeDetail } from '../../locale/discovery';
 import type { ActivityDetail } from '../../models/ActivityDetail';
@@ -31,28 +31,34 @@ export function detailPages(first: DetailPage, detail: ActivityDetail): readonly
   return [first, ...others.filter(({ menu }) => AppMenuConfigManager.get(menu).visible)];
 }
 
-/** Pages side by side need a height of their own: at least this, and that of the tallest one seen. */
-const LEAST_HEIGHT = 5000;
-const TAB_BAR_ROOM = 100;
+const TAB_BAR_HEIGHT = 62;
 
-type Props = { pages: readonly DetailPage[]; currentIndex: number; onTab: (index: number) => void };
+type Props = {
+  pages: readonly DetailPage[];
+  currentIndex: number;
+  onTab: (index: number) => void;
+  minHeight: number;
+};
 
-export function ActivitiesDetailTabs({ pages, currentIndex, onTab }: Props) {
-  const [tallest, setTallest] = useState(LEAST_HEIGHT);
+/** Pages side by side need to be given a height: they take that of the one on show. */
+export function ActivitiesDetailTabs({ pages, currentIndex, onTab, minHeight }: Props) {
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
   const { t } = useTranslation();
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    setTallest((held) => Math.max(held, Math.ceil(layout.height)));
+  const measure = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A browser reports no size for what another screen covers.
+    if (layout.height) setHeights((held) => ({ ...held, [index]: Math.ceil(layout.height) }));
+  };
   return (
     <NewTabView
       lazy
       currentIndexTab={currentIndex}
       setIndex={onTab}
       tabbarWidth={110}
-      style={{ height: tallest + TAB_BAR_ROOM }}
+      style={{ height: Math.max(minHeight, TAB_BAR_HEIGHT + (heights[currentIndex] ?? 0)) }}
     >
-      {pages.map(({ title, content }) => (
+      {pages.map(({ title, content }, index) => (
         <TabPage key={title} tabtitle={t(title)}>
-          <View onLayout={measure} style={styles.page}>
+          <View onLayout={(event) => measure(index, event)} style={styles.page}>
             {content}
           </View>
         </TabPage>
@@ -61,4 +67,13 @@ export function ActivitiesDetailTabs({ pages, currentIndex, onTab }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: MAIN_PADDINGHORIZONTAL, paddingTop: 0 } });
+// Laid over its place, a page is as tall as its content, whatever height the tabs have at the moment.
+const styles = StyleSheet.create({
+  page: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
+    paddingBottom: MAIN_PADDINGBOTTOM,
+  },
+});

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
-import { MAIN_PADDINGBOTTOM, NAVBAR_HEIGHT } from '@/core/constants';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { NAVBAR_HEIGHT } from '@/core/constants';
 import type { ActivityDetail } from '../../models/ActivityDetail';
 import { ActivitiesDetailTabs, type DetailPage, detailPages } from './ActivitiesDetailTabs';
 import { DetailGallery } from './DetailGallery';
@@ -21,10 +22,15 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The filled header comes in as the pictures leave. */
+const HEADER_CHANGE = [120, 200] as const;
+
 /** An activity with its headers, pictures and tabs. */
 export const DetailFrame = observer(function DetailFrame({ detail, firstPage, tabStore, onBackward, children }: Props) {
   const styles = useStyles();
-  const scroll = AnimatedScroll(NAVBAR_HEIGHT + 72);
+  const scroll = AnimatedScroll(NAVBAR_HEIGHT + 72, HEADER_CHANGE);
+  const [room, setRoom] = useState(0);
+  const { top } = useInsets();
   const pages = detailPages(firstPage, detail);
   const onTab = (index: number) => tabStore.onChangeTab(index);
   return (
@@ -40,11 +46,17 @@ export const DetailFrame = observer(function DetailFrame({ detail, firstPage, ta
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={scroll.handleScroll}
-        contentContainerStyle={styles.content}
+        onLayout={({ nativeEvent: { layout } }) => layout.height && setRoom(layout.height)}
       >
         <DetailGallery images={detail.images} />
         <MainInfo detail={detail} />
-        <ActivitiesDetailTabs pages={pages} currentIndex={tabStore.currentTabIndex} onTab={onTab} />
+        <ActivitiesDetailTabs
+          pages={pages}
+          currentIndex={tabStore.currentTabIndex}
+          onTab={onTab}
+          // A short page still scrolls up to the header, whose tabs then lie over its own.
+          minHeight={room - top - NAVBAR_HEIGHT}
+        />
       </Animated.ScrollView>
       {children}
     </View>
@@ -53,5 +65,4 @@ export const DetailFrame = observer(function DetailFrame({ detail, firstPage, ta
 
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: background.white },
-  content: { paddingBottom: 3 * MAIN_PADDINGBOTTOM },
 }));

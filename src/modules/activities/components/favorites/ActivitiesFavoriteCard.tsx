@@ -17,6 +17,8 @@ export function ActivitiesFavoriteCard({ item, isMember, onPress }: Props) {
   const { activityName, image, amountFrom, currency } = item;
   const styles = useStyles();
   const picture = image[0]?.cardUrl;
+  // An activity that was marked while it was sold out has no price.
+  const sellingPrice = amountFrom.sellingPrice(isMember);
   return (
     <View testID="favourite">
       <Card onPress={onPress} style={styles.card}>
@@ -32,14 +34,12 @@ export function ActivitiesFavoriteCard({ item, isMember, onPress }: Props) {
             {activityName}
           </TextStyled>
           <IconLine icon="Location_Fill_16px" text={placeLine(item)} numberOfLines={1} />
-          <ProductPriceView
-            dataPrice={{
-              sellingPrice: amountFrom.sellingPrice(isMember),
-              fullPrice: amountFrom.sellingDashPrice,
-              currency,
-            }}
-            style={styles.price}
-          />
+          {sellingPrice > 0 && (
+            <ProductPriceView
+              dataPrice={{ sellingPrice, fullPrice: amountFrom.sellingDashPrice, currency }}
+              style={styles.price}
+            />
+          )}
         </View>
       </Card>
       <ActivitiesLike activitie={item} isSmall isFavCard />

@@ -11,12 +11,11 @@ import { SliderResult } from '@/common/components/UI/filter/SliderResult';
 import { useStores } from '@/common/functions/hook/useStores';
 import { makeSearch } from '@/common/functions/makeSearch';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { OptionRows } from './OptionRows';
 
 const useFilterStore = () => useStores().ActivitiesRootStore.filterStore;
-const amount = (value: number) => NumberFormat.numberWithCommas(value, false);
 
 const Page = ({ children }: { children: ReactNode }) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
@@ -91,8 +90,8 @@ export const PriceTabView = observer(function PriceTabView() {
         {t('activity.minimum.to.maximum.price')}
       </TextStyled>
       <View style={styles.bounds}>
-        <TextStyled size="extraSmall">{`${amount(lower)} ${unit}`}</TextStyled>
-        <TextStyled size="extraSmall">{`${amount(upper)}+ ${unit}`}</TextStyled>
+        <TextStyled size="extraSmall">{`${wholeAmount(lower)} ${unit}`}</TextStyled>
+        <TextStyled size="extraSmall">{`${wholeAmount(upper)}+ ${unit}`}</TextStyled>
       </View>
       <View style={styles.slider}>
         <Slider
@@ -102,7 +101,7 @@ export const PriceTabView = observer(function PriceTabView() {
           sliderWidth={width - 100}
           onValueChange={(range) => store.setFilterPriceSelected(range)}
         />
-        <SliderResult color={textComplete}>{`${amount(from)} - ${amount(to)}+ THB`}</SliderResult>
+        <SliderResult color={textComplete}>{`${wholeAmount(from)} - ${wholeAmount(to)}+ THB`}</SliderResult>
       </View>
     </Page>
   );

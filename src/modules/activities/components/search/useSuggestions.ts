@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { ActivitiesQuery } from '../../api/ActivitiesQuery';
+import { entriesOf } from '../../models/entriesOf';
 import { ModelAutoComplete } from '../../models/ModelAutoComplete';
-import { entriesOf } from '../../models/readLists';
 
 /** The suggestions for what is typed, asked for at each pause. Where there are none, the text itself is offered. */
 export function useSuggestions(text: string): readonly ModelAutoComplete[] {

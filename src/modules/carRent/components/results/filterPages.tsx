@@ -13,13 +13,11 @@ import { SliderResult } from '@/common/components/UI/filter/SliderResult';
 import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { FittedImage } from '../FittedImage';
 import { CarTypeCard } from '../search/CarTypeCard';
 import { useCarStyles } from '../useCarStyles';
-
-const whole = (amount: number) => NumberFormat.numberWithCommas(amount, false);
 
 const Page = ({ children }: { children: ReactNode }) => (
   <ScrollViewWapper contentContainerStyle={styles.page}>{children}</ScrollViewWapper>
@@ -48,8 +46,8 @@ export const PricePage = observer(function PricePage() {
       <Title type="normal" text={t('hotel.filter.price.page')} />
       <Text style={car.body}>{t('hotel.filter.price.page2', { context: 'car' })}</Text>
       <View style={styles.bounds}>
-        <Text>{whole(minPrice)}</Text>
-        <Text>{whole(maxPrice)}</Text>
+        <Text>{wholeAmount(minPrice)}</Text>
+        <Text>{wholeAmount(maxPrice)}</Text>
       </View>
       <View style={styles.slider}>
         <Slider
@@ -60,7 +58,7 @@ export const PricePage = observer(function PricePage() {
           onValueChange={(range) => filter.setPrice(range)}
         />
         <SliderResult color={typography.textComplete}>
-          {`${whole(value1)} - ${whole(value2)} ${CarListUIStore.currencyCode ?? ''}`}
+          {`${wholeAmount(value1)} - ${wholeAmount(value2)} ${CarListUIStore.currencyCode ?? ''}`}
         </SliderResult>
       </View>
     </Page>

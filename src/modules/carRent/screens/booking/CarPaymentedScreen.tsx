@@ -1,6 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -9,6 +8,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useAppReview } from '@/common/functions/hook/useAppReview';
+import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { WrapContent, WrapDetailBooking } from '@/modules/payment/components/panels';
@@ -33,12 +33,7 @@ export const CarPaymentedScreen = observer(function CarPaymentedScreen({
   useAppReview({ mounted: true, isReadyState: true });
 
   // The steps are over: back leads to the search.
-  useEffect(() => {
-    navigation.dispatch((state) => {
-      const routes = state.routes.filter(({ name }) => name === Car.CarMain || name === Car.CarPaymented);
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
-  }, [navigation]);
+  useKeepOnlyRoutes(navigation, Car.CarPaymented, Car.CarMain);
 
   const view = async () => {
     await CarViewBookingStore.setViewBooking(bookingId, contact.familyName);

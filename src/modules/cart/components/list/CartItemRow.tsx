@@ -6,8 +6,8 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import type { CartItem } from '../../models/CartItem';
 import { rowData } from '../../models/rowData';
@@ -32,7 +32,7 @@ type Props = RowHandlers & {
   kind?: 'payable' | 'expired';
 };
 
-const priceWithCurrency = (amount: number) => CurrencyManager.currency + NumberFormat.numberWithCommas(amount, false);
+const priceWithCurrency = (amount: number) => CurrencyManager.currency + wholeAmount(amount);
 
 /** One item of the list. */
 export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCheckBox, ...props }: Props) {

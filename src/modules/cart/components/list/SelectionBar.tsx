@@ -8,8 +8,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { cartLocaleSimple } from '../../locale/cartLocaleSimple';
 
@@ -33,7 +33,7 @@ export const SelectionBar = observer(function SelectionBar(props: { onBook: () =
       {!cart.isEditing && (
         <View>
           <Text weight="bold" right style={styles.total}>
-            {`${CurrencyManager.currency} ${NumberFormat.numberWithCommas(total, false)}`}
+            {`${CurrencyManager.currency} ${wholeAmount(total)}`}
           </Text>
           <Text right style={styles.caption}>
             ({t(text.totalAmount)})

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
+import { capitalized } from '@/core/locale/capitalized';
 import { QuestionFields } from '@/modules/activities/booking/components/information/QuestionFields';
 import { areAnswered } from '@/modules/activities/booking/models/questions';
-import { capitalize } from '@/modules/activities/booking/models/visitorLabels';
 import { TravellerForm } from '@/modules/checkout/components/form/TravellerForm';
 import { cartLabels } from '../../models/cartLabels';
 import type { CartScreenProps } from '../../routes';
@@ -21,7 +21,7 @@ export function ExtrasFormScreen({ navigation, route }: CartScreenProps<'CartExt
       onSave={() => party.saveAnswers(item, answers)}
     >
       <QuestionFields
-        questions={item.questions.map((question) => ({ ...question, text: capitalize(question.text) }))}
+        questions={item.questions.map((question) => ({ ...question, text: capitalized(question.text) }))}
         answers={answers}
         allRequired
         errorLabel={cartLabels.form.answerError}

@@ -4,13 +4,14 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
+import { sumOf } from '@/core/sumOf';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { FlightCartModel } from '../../models/booking/FlightCartModel';
 import { PassengerUtil } from '../../models/booking/PassengerUtil';
 import { SSRCategoryEnum } from '../../models/booking/SSRCategoryEnum';
 import { FlightDatetime } from '../../models/FlightDatetime';
-import { sumOf } from '../../models/sumOf';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { bannerRow } from '../bannerRow';
 import { type BannerRow, FlightInformationBannerOutline } from '../FlightInformationBannerOutline';
@@ -86,7 +87,7 @@ export const FlightTotalAmountJourney = observer(function FlightTotalAmountJourn
         <View style={styles.discount}>
           <AmountRow
             subTitle={t('flight.discount')}
-            value={`-${NumberFormat.numberWithCommas(discount, false)} ${currency}`}
+            value={`-${wholeAmount(discount)} ${currency}`}
             color={typography.textError}
           />
         </View>

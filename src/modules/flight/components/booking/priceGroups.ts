@@ -1,9 +1,9 @@
 import { t } from '@/core/locale/Translations';
+import { sumOf } from '@/core/sumOf';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { SSRStructure } from '../../models/booking/SSRModel';
-import { sumOf } from '../../models/sumOf';
 import type { Prices } from '../../stores/booking/bookedPrices';
 
 export interface PriceRow {

@@ -9,8 +9,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { TagShowUseKudora } from '@/modules/loyalty/points/components/TagShowUseKudora';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { AirlineInformation } from './AirlineInformation';
@@ -76,7 +76,7 @@ function Points({ data, isAuthen }: Pick<Props, 'data' | 'isAuthen'>) {
   if (discount <= 0) return null;
   const key = isAuthen ? 'product.use.with.kudora.tag.value' : 'product.use.with.kudora.tag.value.not.login';
   const values = {
-    value: NumberFormat.numberWithCommas(discount, false),
+    value: wholeAmount(discount),
     currency: t(currency.code.toLowerCase()),
   };
   return <TagShowUseKudora isAuthen text={t(key, values)} textWeight="medium" textStyle={styles.points} />;

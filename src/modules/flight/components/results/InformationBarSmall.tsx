@@ -5,7 +5,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
+import { CompactSearchBar } from '@/common/components/UI/CompactSearchBar';
 
 type Props = {
   srcCode?: string;
@@ -21,36 +21,24 @@ export function InformationBarSmall({ srcCode, dstCode, date, traveler, class: c
   const styles = useStyles();
   const { icon } = useTheme().color;
   return (
-    <View style={[styles.bar, style]}>
-      <SVGBase xml={ImageManager.v2.icon64.Flight_64px} width={40} height={40} />
-      <View style={styles.texts}>
-        <View style={styles.route}>
-          <Text weight="semibold" style={styles.code}>
-            {srcCode}
-          </Text>
-          <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
-          <Text weight="semibold" style={styles.code}>
-            {dstCode}
-          </Text>
-        </View>
-        <Text numberOfLines={1} style={styles.facts}>
-          {[date, traveler, cabin].join(' | ')}
+    <CompactSearchBar icon={ImageManager.v2.icon64.Flight_64px} style={style}>
+      <View style={styles.route}>
+        <Text weight="semibold" style={styles.code}>
+          {srcCode}
+        </Text>
+        <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
+        <Text weight="semibold" style={styles.code}>
+          {dstCode}
         </Text>
       </View>
-    </View>
+      <Text numberOfLines={1} style={styles.facts}>
+        {[date, traveler, cabin].join(' | ')}
+      </Text>
+    </CompactSearchBar>
   );
 }
 
-const useStyles = themedStyles(({ background, typography }) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: NAVBAR_HEIGHT,
-    paddingHorizontal: MAIN_PADDINGHORIZONTAL,
-    backgroundColor: background.white,
-  },
-  texts: { flex: 1 },
+const useStyles = themedStyles(({ typography }) => ({
   route: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   code: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },
   facts: { marginVertical: 0, fontSize: FontManager.bage, lineHeight: 18, color: typography.textBody },

@@ -1,6 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { readTexts } from '../readTexts';
-import { sumOf } from '../sumOf';
+import { sumOf } from '@/core/sumOf';
 import { Charge } from '../trip/Charge';
 import { ChargeCategoryEnum } from '../trip/ChargeCategoryEnum';
 import { Passenger } from './Passenger';
@@ -44,7 +43,7 @@ export class BookingInfo {
     const fields = new Fields(reply);
     this.id = fields.text('id');
     this.passenger = new Passenger(fields.value('passenger'));
-    this.ancillaryKeys = readTexts(fields, 'ancillaryKeys');
+    this.ancillaryKeys = fields.texts('ancillaryKeys');
     this.seatSelectionKey = fields.text('seatSelectionKey');
     this.basePrice = fields.number('basePrice');
     this.netPrice = fields.number('netPrice');

@@ -1,7 +1,7 @@
+import { sumOf } from '@/core/sumOf';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { PassengerPriceDetailModel } from '../detail/PassengerPriceDetailModel';
 import { FlightTypeEnum } from '../search/FlightTypeEnum';
-import { sumOf } from '../sumOf';
 import type { Journey } from '../trip/Journey';
 import { JourneyDirectionEnum } from '../trip/JourneyDirectionEnum';
 import type { Segment } from '../trip/Segment';

@@ -1,3 +1,4 @@
+import { capitalized } from '@/core/locale/capitalized';
 import { Nationality } from '@/core/lookups/NationalityManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
@@ -52,7 +53,7 @@ export class Passenger {
   get displayName(): string {
     const { firstname, lastname } = this;
     if (!firstname) return '';
-    const first = firstname.charAt(0).toUpperCase() + firstname.slice(1).toLowerCase();
+    const first = capitalized(firstname);
     return lastname ? `${first} ${lastname.charAt(0).toUpperCase()}.` : first;
   }
   get displayValue(): string {

@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { sumOf } from '../sumOf';
+import { sumOf } from '@/core/sumOf';
 import { Currency } from '../trip/Currency';
 import { FareResponse } from '../trip/FareResponse';
 

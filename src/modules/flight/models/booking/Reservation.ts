@@ -1,9 +1,8 @@
 import { Fields } from '@/core/network/Fields';
-import { readTexts } from '../readTexts';
+import { sumOf } from '@/core/sumOf';
 import type { SearchResult } from '../results/SearchResult';
 import { CabinClassUtil } from '../search/CabinClassUtil';
 import { FlightTypeEnum } from '../search/FlightTypeEnum';
-import { sumOf } from '../sumOf';
 import { Currency } from '../trip/Currency';
 import type { Journey } from '../trip/Journey';
 import type { BookingInfo } from './BookingInfo';
@@ -38,7 +37,7 @@ export class Reservation {
 
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
-    const codes = readTexts(fields, 'couponDiscount.code');
+    const codes = fields.texts('couponDiscount.code');
     this.json = reply;
     this.id = fields.text('id');
     this.currency = new Currency(fields.value('currency'));

@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
+import { sumOf } from '@/core/sumOf';
 import { SearchResult } from '../results/SearchResult';
-import { sumOf } from '../sumOf';
 import { BookingInfo } from './BookingInfo';
 import { SSRCategoryEnum } from './SSRCategoryEnum';
 

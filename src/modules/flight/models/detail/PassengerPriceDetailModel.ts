@@ -1,6 +1,6 @@
+import { sumOf } from '@/core/sumOf';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { BookingInfo } from '../booking/BookingInfo';
-import { sumOf } from '../sumOf';
 
 /** What the travellers of one kind pay. Without any, every amount is 0. */
 export class PassengerPriceDetailModel {

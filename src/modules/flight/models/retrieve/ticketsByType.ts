@@ -1,9 +1,9 @@
 import { NumberFormat } from '@/core/locale/NumberFormat';
+import { sumOf } from '@/core/sumOf';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import type { BookingInfo } from '../booking/BookingInfo';
 import { PassengerUtil } from '../booking/PassengerUtil';
 import type { Reservation } from '../booking/Reservation';
-import { sumOf } from '../sumOf';
 import type { TicketRow } from './ticketsByJourney';
 
 const isOf =

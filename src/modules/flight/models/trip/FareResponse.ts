@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
+import { sumOf } from '@/core/sumOf';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
-import { sumOf } from '../sumOf';
 import { AmountResponse } from './AmountResponse';
 import { FareCategoryEnum } from './FareCategoryEnum';
 

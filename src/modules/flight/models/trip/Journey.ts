@@ -1,5 +1,4 @@
 import { Fields } from '@/core/network/Fields';
-import { readTexts } from '../readTexts';
 import type { Airline } from './Airline';
 import { JourneyUtil } from './JourneyUtil';
 import { Segment } from './Segment';
@@ -32,7 +31,7 @@ export class Journey {
     this.numberOfOvernight = fields.number('numberOfOvernight');
     this.accountCode = fields.text('accountCode');
     this.operatedFlight = fields.flag('operatedFlight');
-    this.operatedBy = readTexts(fields, 'operatedBy');
+    this.operatedBy = fields.texts('operatedBy');
   }
 
   get tripDurationInAppFormat(): { hours: number; minutes: number } {

@@ -14,9 +14,7 @@ import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
-import { Auth } from '@/modules/memberAccount/routes';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { BookingPriceBar } from '../../components/booking/BookingPriceBar';
 import { BookingSkeleton } from '../../components/booking/BookingSkeleton';
 import { NameGuideCard } from '../../components/booking/NameGuideCard';
@@ -71,11 +69,7 @@ const Content = observer(function Content({
   const { User_Fill_20px } = ImageManager.v2.icon20;
   const legs = [reservation.legOneJourneySearchResult, reservation.legTwoJourneySearchResult].filter(Boolean);
 
-  const signIn = () =>
-    DeeplinkManager.navigation.navigate(MainStack.AuthStack, {
-      screen: Auth.SigninScreen,
-      params: { callback: () => DeeplinkManager.navigation.navigate(Flight.BookingInformation) },
-    });
+  const signIn = () => signInAndReturn(Flight.BookingInformation);
   return (
     <View style={fixed.content}>
       <View>

@@ -9,7 +9,6 @@ import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/ma
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { passengerAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
 import { type DateFormField, type FormField, isReady, isRight } from '@/modules/checkout/models/formField';
-import { fullName } from '@/modules/checkout/models/fullName';
 import { MileageProgram } from '@/modules/checkout/models/MileageProgram';
 import type { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
 import { passportNames } from '@/modules/checkout/models/passportNames';
@@ -18,6 +17,7 @@ import { birthDateRange, type DateRange, passportExpiryRange } from '@/modules/c
 import { type PassengerUpdate, UpdatePassengerAPIRequest } from '../../api/reservationRequests';
 import { ReservationManager } from '../../managers/ReservationManager';
 import { Passenger } from '../../models/booking/Passenger';
+import { ticketName } from '../../models/booking/ticketName';
 import { FlightDatetime } from '../../models/FlightDatetime';
 import type { BookingInformationStore } from './BookingInformationStore';
 import type { CartStore } from './CartStore';
@@ -25,8 +25,6 @@ import { passengerFields } from './passengerFields';
 import { saveTraveller } from './saveTraveller';
 
 const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
-const nameOf = (person: { readonly firstname: string; readonly lastname: string }): string =>
-  fullName(person.firstname.trim(), person.lastname.trim()).toUpperCase();
 
 /** The form for one traveller. It serves them all, one after the other. */
 export class PassengerDetailItemUIStore {
@@ -265,7 +263,7 @@ export class PassengerDetailItemUIStore {
   get validFullname(): boolean {
     if (!this.firstname || !this.lastname) return true;
     const others = this.CartStore.reservation?.passengers.filter((_, index) => index !== this.passengerIndex) ?? [];
-    return others.every((other) => nameOf(other) !== nameOf(this));
+    return others.every((other) => ticketName(other) !== ticketName(this));
   }
   get isAllValid(): boolean {
     return Object.values(this.fields).every(isReady) && this.selectedTitleIndex >= 0 && this.validFullname;

@@ -3,6 +3,7 @@ import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 
 import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { sumOf } from '@/core/sumOf';
 import { hasSeats, inDays, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { SearchQuery } from '../../api/SearchQuery';
@@ -10,7 +11,6 @@ import { ReservationManager } from '../../managers/ReservationManager';
 import { Reservation } from '../../models/booking/Reservation';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { SearchResultDetail } from '../../models/results/SearchResultDetail';
-import { sumOf } from '../../models/sumOf';
 import type { FlightDetailUIStore } from './FlightDetailUIStore';
 
 let sandbox: Awaited<ReturnType<typeof startServices>>;

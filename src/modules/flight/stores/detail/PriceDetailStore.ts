@@ -2,13 +2,13 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Questions } from '@/core/state/Questions';
+import { sumOf } from '@/core/sumOf';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';
 import { QuotationManager } from '../../managers/QuotationManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { QuotationResponse } from '../../models/booking/QuotationResponse';
 import { PassengerPriceDetailModel } from '../../models/detail/PassengerPriceDetailModel';
-import { sumOf } from '../../models/sumOf';
 import type { FlightDetailStore } from './FlightDetailStore';
 
 const { ADULT, CHILD, INFANT } = PassengerTypeEnum;

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { toggled } from '@/core/state/toggled';
 import { AirportManager } from '../../managers/AirportManager';
 import { FilterCloneManager } from '../../managers/FilterCloneManager';
 import type { SearchResult } from '../../models/results/SearchResult';
@@ -41,8 +42,6 @@ const chosenOf = { departure: 'departFilterList', return: 'returnFilterList' } a
 const appliedOf = { departure: 'departFilterListUse', return: 'returnFilterListUse' } as const;
 const stateOf = { departure: 'departureFilterState', return: 'returnFilterState' } as const;
 
-const toggled = (codes: readonly string[], code: string) =>
-  codes.includes(code) ? codes.filter((other) => other !== code) : [...codes, code];
 /** Everything; nothing when everything was chosen. */
 const toggledAll = (codes: readonly string[], all: readonly string[]) => (isSameList(codes, all) ? [] : all);
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { AirlineManager } from '../../managers/AirlineManager';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { type FilterOrder, isSameList, type Range, WHOLE_DAY } from '../../models/results/SearchResultFilter';
@@ -152,9 +153,8 @@ export class FlightFilterUIStore {
   /** "1,290 - 8,400 THB", in the offers' own currency. */
   priceRangeText(leg: Leg): string {
     const [low, high] = this.priceRange(leg);
-    const amount = (value: number) => NumberFormat.numberWithCommas(value, false);
     const currency = this.flightFilterRootStore.offers(leg)[0]?.fareDetail.currency.code ?? '';
-    return `${amount(low)} - ${amount(this.isHasOnlyOneprice(leg) ? low : high)} ${currency}`;
+    return `${wholeAmount(low)} - ${wholeAmount(this.isHasOnlyOneprice(leg) ? low : high)} ${currency}`;
   }
   departTimeTextRange(leg: Leg): string {
     return this.timeRangeText(this.departTimeRange(leg));

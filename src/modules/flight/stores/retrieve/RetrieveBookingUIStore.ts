@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { t } from '@/core/locale/Translations';
+import { daysToGoText } from '@/modules/checkout/models/daysToGoText';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { Reservation } from '../../models/booking/Reservation';
 import { type BookingStanding, bookingStanding } from '../../models/retrieve/bookingStanding';
@@ -97,10 +97,7 @@ export class RetrieveBookingUIStore {
     return this.standing.diffInDay;
   }
   get renderTextUpcoming(): string {
-    const { diffInDay: days } = this;
-    if (days < 0) return '';
-    if (days > 1) return t('flight.retrieve.value.days.to.go', { days });
-    return t(days === 0 ? 'flight.retrieve.today' : 'flight.retrieve.tomorrow');
+    return daysToGoText(this.diffInDay);
   }
   /** It can be paid for, or booked again. */
   get showButton(): boolean {

@@ -5,13 +5,11 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Slider } from '@/common/components/UI/filter/Slider';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { PriceEntry } from '../../models/results/sorterAndFilter';
 
 type Props = { entry: PriceEntry; currency: string; onChange: (range: [number, number]) => void };
-
-const amount = (value: number) => NumberFormat.numberWithCommas(value, false);
 
 export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, currency, onChange }: Props) {
   const { t } = useTranslation();
@@ -20,8 +18,8 @@ export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, curr
     <View style={styles.block}>
       <TextStyled color="textBody">{t('hotel.filter.price.page2')}</TextStyled>
       <Row ifJusBetween>
-        <Text>{amount(minPrice)}</Text>
-        <Text>{amount(maxPrice)}</Text>
+        <Text>{wholeAmount(minPrice)}</Text>
+        <Text>{wholeAmount(maxPrice)}</Text>
       </Row>
       <Slider
         min={minPrice}
@@ -32,7 +30,7 @@ export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, curr
         containerStyle={styles.centred}
       />
       <View style={[styles.pill, styles.centred]}>
-        <TextStyled color="textComplete">{`${amount(value1)} - ${amount(value2)} ${currency}`}</TextStyled>
+        <TextStyled color="textComplete">{`${wholeAmount(value1)} - ${wholeAmount(value2)} ${currency}`}</TextStyled>
       </View>
     </View>
   );

@@ -61,8 +61,7 @@ export class ModelRoomDetail {
     this.countRoom = this.roomDetail.length;
 
     this.languages = fields
-      .list('languageSpoken')
-      .map((entry) => new Fields(entry))
+      .records('languageSpoken')
       .map((language) => ({ code: language.text('countryCode'), name: language.text('countryName') }));
     this.facilityActivity = fields.list('facilityActivity').map((group) => new ModelFacilityActivityRoom(group));
     this.cleanliness = (this.facilityActivity.find(({ headerKey }) => headerKey === GENERAL)?.items ?? [])

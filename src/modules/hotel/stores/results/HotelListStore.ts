@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Paging } from '@/core/state/Paging';
+import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import type { ModelHotel } from '../../models/results/ModelHotel';
@@ -11,7 +12,6 @@ type HotelPage = { items: readonly ModelHotel[]; hasMore: boolean; search: Model
 
 const POLL_MS = 1000;
 const EMPTY_PAGE_MS = 6000;
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The hotels of one search, page by page, while the service is still pricing them. No operation fails. */
 export class HotelListStore {
@@ -93,7 +93,7 @@ export class HotelListStore {
       const state = await HotelAPIManager.getHotelsStatus(searchId).catch(() => undefined);
       if (!counts()) return;
       if (state?.status === 'COMPLETED') await this.complete(searchId, state.totals, counts);
-      if (!this.search.isCompleted) await wait(POLL_MS);
+      if (!this.search.isCompleted) await pause(POLL_MS);
     }
   }
 
@@ -109,7 +109,7 @@ export class HotelListStore {
     const { hotels, search } = (await HotelAPIManager.getHotelList(searchId, page)).data;
     if (page > 1 && hotels.length === 0 && search.totals > this.HotelList.length) {
       // The service has counted hotels that it cannot send yet: the same page is asked for again, but not at once.
-      await wait(EMPTY_PAGE_MS);
+      await pause(EMPTY_PAGE_MS);
       throw new Error('The page is not ready');
     }
     // Whether there are more is told by `totals`, which the poll may raise without a page.

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
@@ -129,7 +130,7 @@ export class HotelRetrieveBookingUIStore {
   /** A question that fails counts as no answer yet. */
   private async checkWaitingConfirm(orderIdRef: string, contactLastName: string, counts: () => boolean): Promise<void> {
     for (const seconds of [0, ...PAUSES]) {
-      if (seconds > 0) await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+      if (seconds > 0) await pause(seconds * 1000);
       if (!counts()) return;
       const reply = await HotelAPIManager.getBookingStatus(orderIdRef, contactLastName).catch(() => undefined);
       if (reply?.waitingConfirm === false) return;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { TagShowUseKudora } from './TagShowUseKudora';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 export function TagKudora({ isAuthenticated, maxKudoraDiscount = 0, currency, currencyName, style }: Props) {
   const { t } = useTranslation();
   const key = `product.use.with.kudora.tag${maxKudoraDiscount > 0 ? '.value' : ''}${isAuthenticated ? '' : '.not.login'}`;
-  const value = NumberFormat.numberWithCommas(maxKudoraDiscount, false);
+  const value = wholeAmount(maxKudoraDiscount);
   const text = t(key, { value, currency: currencyName || t((currency || 'THB').toLowerCase()) });
   return <TagShowUseKudora isAuthen text={text} textWeight="semibold" style={style} textStyle={styles.text} />;
 }

@@ -1,8 +1,7 @@
-import { wholeAmount } from '@/core/locale/wholeAmount';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { Coupon } from '../models/Coupon';
-
 
 /** "1,500 baht" */
 export const inBaht = (amount: number): string => `${wholeAmount(amount)} ${t('my.coupon.badge.unit')}`;

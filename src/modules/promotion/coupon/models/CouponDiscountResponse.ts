@@ -17,13 +17,10 @@ export class CouponDiscountResponse {
   constructor(reply: unknown) {
     const fields = new Fields(reply);
     if (!Array.isArray(fields.value('coupons'))) throw new Error('The coupon check gave no coupons');
-    this.coupons = fields
-      .list('coupons')
-      .map((entry) => new Fields(entry))
-      .map((coupon) => ({
-        coupon_discounted: coupon.number('coupon_discounted'),
-        availableWithKudora: coupon.flag('availableWithKudora'),
-      }));
+    this.coupons = fields.records('coupons').map((coupon) => ({
+      coupon_discounted: coupon.number('coupon_discounted'),
+      availableWithKudora: coupon.flag('availableWithKudora'),
+    }));
     this.coupon_discounted = fields.number('coupon_discounted');
   }
 }

@@ -1,4 +1,3 @@
-import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -9,6 +8,7 @@ import { Title } from '@/common/components/Base/Title';
 import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { CouponsParams } from '../../routes';
 import { CouponComponent } from '../components/card/CouponComponent';
 import { CouponDetailModal } from '../components/card/CouponDetailModal';

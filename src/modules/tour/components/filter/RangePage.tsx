@@ -3,7 +3,7 @@ import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { RangeChoice } from '@/common/components/UI/filter/RangeChoice';
-import { NumberFormat } from '@/core/locale/NumberFormat';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import type { Range } from '../../stores/results/TourFilterUIStore';
 import { FilterPage } from './FilterPage';
 
@@ -17,8 +17,6 @@ type Props = {
   units: readonly [low: string, high: string, chosen: string];
 };
 
-const written = (value: number) => NumberFormat.numberWithCommas(value, false);
-
 /** A page of the filter with one slider. */
 export function RangePage({ title, caption, bounds, chosen = bounds, onChange, units }: Props) {
   const styles = useStyles();
@@ -28,14 +26,14 @@ export function RangePage({ title, caption, bounds, chosen = bounds, onChange, u
       <Title type="normal" text={title} />
       <Text style={styles.caption}>{caption}</Text>
       <View style={styles.bounds}>
-        <Text>{written(min) + units[0]}</Text>
-        <Text>{written(max) + units[1]}</Text>
+        <Text>{wholeAmount(min) + units[0]}</Text>
+        <Text>{wholeAmount(max) + units[1]}</Text>
       </View>
       <RangeChoice
         bounds={min < max ? bounds : undefined}
         value={chosen}
         onChange={onChange}
-        text={chosen.map(written).join(' - ') + units[2]}
+        text={chosen.map(wholeAmount).join(' - ') + units[2]}
         isDefault={false}
       />
     </FilterPage>

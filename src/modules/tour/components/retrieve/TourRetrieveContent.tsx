@@ -7,10 +7,10 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { sumOf } from '@/core/sumOf';
 import { PriceBox } from '@/modules/checkout/components/price/PriceBox';
 import { TotalRow } from '@/modules/checkout/components/price/TotalRow';
 import { Section } from '@/modules/checkout/components/Section';
-import { sumOf } from '../../models/booking/cartLines';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
 import type { TourBookingStatus } from '../../models/retrieve/tourBookingStatus';

@@ -42,8 +42,7 @@ function readParty(fields: Fields): BookingParty {
 const readItems = (fields: Fields, price: string, total: string): CartItems<Counted> =>
   new Map(
     fields
-      .list('marking_prices')
-      .map((entry) => new Fields(entry))
+      .records('marking_prices')
       .filter((line) => line.number('pax_amount') > 0)
       .map((line) => [
         line.text('type'),

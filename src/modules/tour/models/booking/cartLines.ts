@@ -51,6 +51,3 @@ export const countedLines = <Line extends Counted>(items: CartItems<Line>): read
     const label = `tour.detail.cart.summary.${occupancy.code}.${occupancy.variant}`;
     return line && line.quantity > 0 ? [{ ...line, ...occupancy, label }] : [];
   });
-
-export const sumOf = <Line>(lines: Iterable<Line>, amount: (line: Line) => number): number =>
-  [...lines].reduce((sum, line) => sum + amount(line), 0);

@@ -1,5 +1,6 @@
+import { sumOf } from '@/core/sumOf';
 import { occupancyCodes } from '../occupancy';
-import { type CartItems, countedLines, isChildCode, sumOf } from './cartLines';
+import { type CartItems, countedLines, isChildCode } from './cartLines';
 
 export interface TravelerSlot {
   /** "1ATwin-0": the traveller is saved under it. */

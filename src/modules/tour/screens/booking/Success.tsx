@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -8,6 +7,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useAppReview } from '@/common/functions/hook/useAppReview';
+import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
@@ -26,11 +26,7 @@ export function Success({ navigation, route }: TourScreenProps<'TourSuccess'>) {
   const styles = useStyles();
   useAppReview({ mounted: true, isReadyState: true });
   // The steps before it are used up: back leaves the tours.
-  useEffect(() => {
-    const state = navigation.getState();
-    const routes = state.routes.filter(({ name }) => name === Tour.Success);
-    navigation.reset({ ...state, routes, index: routes.length - 1 });
-  }, [navigation]);
+  useKeepOnlyRoutes(navigation, Tour.Success);
 
   const lookUpReservation = () => void (deeplinkUrl && DeeplinkManager.parse(deeplinkUrl));
   const footer = (

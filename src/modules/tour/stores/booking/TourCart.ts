@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow } from 'mobx';
-import { type CartLine, cartOrder, countedLines, sumOf } from '../../models/booking/cartLines';
+import { sumOf } from '@/core/sumOf';
+import { type CartLine, cartOrder, countedLines } from '../../models/booking/cartLines';
 import { type Showcase, showcaseDay } from '../../models/booking/Showcase';
 import { TourStrategyFactory } from '../../models/booking/TourStrategyFactory';
 import type { TourPeriod } from '../../models/detail/TourPeriod';

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Paging } from '@/core/state/Paging';
+import { pause } from '@/core/state/pause';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import { ModelSearch } from '../../models/results/ModelSearch';
 import type { TourListItem } from '../../models/results/TourListItem';
@@ -27,7 +28,7 @@ function airlinesOf(tours: readonly TourListItem[]): readonly TourAirline[] {
 async function searchTour(query: TourListQuery, page: number) {
   const { data, total } = await TourAPIServices().getList({ ...query, page });
   if (!data) throw new Error('No page of tours');
-  if (page > 1 && data.tourList.length === 0) await new Promise((resolve) => setTimeout(resolve, AFTER_EMPTY_PAGE));
+  if (page > 1 && data.tourList.length === 0) await pause(AFTER_EMPTY_PAGE);
   const items = page === 1 ? byPrice(data.tourList, query.sorting) : data.tourList;
   // The end is told by the count of the first page.
   return { items, hasMore: true, total, prices: [data.min, data.max] as const };

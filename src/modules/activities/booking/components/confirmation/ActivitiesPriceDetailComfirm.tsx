@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { AcceptFooter } from '@/modules/checkout/components/price/AcceptFooter';
 import { PriceSheet } from '@/modules/checkout/components/price/PriceSheet';
-import { TotalRow } from '@/modules/checkout/components/price/TotalRow';
 import type { BookedItem } from '../../models/BookedItem';
 import type { BookingLabels } from '../../models/BookingLabels';
 import type { PriceBreakdown } from '../../models/PriceBreakdown';
@@ -29,21 +28,14 @@ export function ActivitiesPriceDetailComfirm({ visible, onClose, items, prices, 
   const [isAccept, setIsAccept] = useState(false);
   const { confirmation } = labels;
   const footer = (
-    <>
+    <AcceptFooter
+      title={t(confirmation.summaryTotal)}
+      total={prices.total}
+      text={t(confirmation.summaryButton)}
+      {...{ isAccept, onClose, onPress }}
+    >
       {renderTerms({ isAccept, onToggleAccept: () => setIsAccept(!isAccept), closeSheet: onClose })}
-      <TotalRow title={t(confirmation.summaryTotal)} total={prices.total} />
-      <Button
-        type="outline"
-        size="large"
-        text={t(confirmation.summaryButton)}
-        disabled={!isAccept}
-        onPress={() => {
-          onClose();
-          onPress();
-        }}
-        containerStyle={styles.button}
-      />
-    </>
+    </AcceptFooter>
   );
   return (
     <PriceSheet visible={visible} onClose={onClose} title={t(confirmation.summary)} footer={footer}>
@@ -62,4 +54,4 @@ export function ActivitiesPriceDetailComfirm({ visible, onClose, items, prices, 
   );
 }
 
-const styles = StyleSheet.create({ item: { gap: 4 }, button: { padding: 16, paddingTop: 0 } });
+const styles = StyleSheet.create({ item: { gap: 4 } });

@@ -1,9 +1,9 @@
+import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { LatinField } from '@/modules/checkout/components/form/LatinField';
 import type { ExtraData } from '../../../models/ActivityPackage';
 import { ANSWER, type Answers, shownQuestions } from '../../models/questions';
-import { capitalize } from '../../models/visitorLabels';
 
 type Props = {
   questions: readonly ExtraData[];
@@ -24,7 +24,7 @@ export function QuestionFields({ questions, answers, allRequired, errorLabel, on
       required: isRequired,
       value: answers[code] ?? '',
       validateExpression: isRequired ? ANSWER : RegularExpression.regEx.any,
-      title: capitalize(code.replace(/[-_]/g, ' ')),
+      title: capitalized(code.replace(/[-_]/g, ' ')),
       placeholder: text,
       errorMessage: t(errorLabel),
     };

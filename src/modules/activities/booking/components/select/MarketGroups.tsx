@@ -4,11 +4,11 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { SelectCard } from '@/common/components/UI/SelectCard';
+import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Section } from '@/modules/checkout/components/Section';
 import { localeSelectPackage } from '../../../locale/booking';
 import type { Target } from '../../../models/PaxAmount';
-import { capitalize } from '../../models/visitorLabels';
 import type { ActivitiesSelectBookingStore } from '../../stores/ActivitiesSelectBookingStore';
 import { AddInput } from './AddInput';
 import { NationalityModal } from './NationalityModal';
@@ -29,12 +29,12 @@ export const MarketGroups = observer(function MarketGroups({ store, markets }: P
         <Section key={market.code}>
           <SelectCard
             textTitle={t(localeSelectPackage.nationalityTitle)}
-            value={capitalize(market.name)}
+            value={capitalized(market.name)}
             onPress={() => setSheet({ isOpen: true, current: market })}
           />
           <Text weight="semibold" style={styles.heading}>
             {t(localeSelectPackage.visitorTitle)}{' '}
-            <Text style={[styles.heading, styles.market]}>({capitalize(market.name)})</Text>
+            <Text style={[styles.heading, styles.market]}>({capitalized(market.name)})</Text>
           </Text>
           {store.itemsOf(market).map(([key]) => (
             <VisitorCardCounter key={key} store={store} itemKey={key} market={market} />

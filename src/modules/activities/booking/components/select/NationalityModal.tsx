@@ -8,10 +8,10 @@ import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localeSelectPackage } from '../../../locale/booking';
 import type { Target } from '../../../models/PaxAmount';
-import { capitalize } from '../../models/visitorLabels';
 
 type Props = {
   visible: boolean;
@@ -51,7 +51,7 @@ export function NationalityModal({ visible, data, current, onSelect, onRemove, o
               style={[styles.row, isPending && styles.pending]}
             >
               <Text weight={isPending ? 'semibold' : 'regular'} style={market.code === current?.code && styles.current}>
-                {capitalize(market.name)}
+                {capitalized(market.name)}
               </Text>
             </Touchable>
           );

@@ -9,12 +9,13 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
+import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { amountText } from '@/modules/checkout/components/price/amountText';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { localePerson, localeSelectPackage } from '../../../locale/booking';
 import type { Target } from '../../../models/PaxAmount';
-import { capitalize, getPaxTypeLabel, visitor_name_label } from '../../models/visitorLabels';
+import { getPaxTypeLabel, visitor_name_label } from '../../models/visitorLabels';
 import type { ActivitiesSelectBookingStore } from '../../stores/ActivitiesSelectBookingStore';
 
 type Props = { store: ActivitiesSelectBookingStore; itemKey: string; market?: Target };
@@ -39,7 +40,7 @@ export const VisitorCardCounter = observer(function VisitorCardCounter({ store, 
       <View style={styles.texts}>
         <Text weight="semibold" style={styles.text}>
           {market && (
-            <Text weight="semibold" style={[styles.text, styles.market]}>{`${capitalize(market.name)} `}</Text>
+            <Text weight="semibold" style={[styles.text, styles.market]}>{`${capitalized(market.name)} `}</Text>
           )}
           {market && ['ADULT', 'CHILD'].includes(row.paxType) ? `(${kind})` : kind}
         </Text>

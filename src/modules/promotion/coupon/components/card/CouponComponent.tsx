@@ -1,4 +1,3 @@
-import { wholeAmount } from '@/core/locale/wholeAmount';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
@@ -14,6 +13,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { discountLine, inBaht } from '../couponTexts';
 import { CouponAction, type CouponActionProps } from './CouponAction';
 import { CouponProducts } from './CouponProducts';

@@ -7,6 +7,7 @@ import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { toggled } from '@/core/state/toggled';
 import { CouponProductLookup } from '../CouponProductLookup';
 
 type Props = {
@@ -16,9 +17,6 @@ type Props = {
   /** Gets what turns the selection into the next one. */
   onSelect: (change: (selected: readonly number[]) => readonly number[]) => void;
 };
-
-const toggled = (id: number) => (selected: readonly number[]) =>
-  selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id];
 
 /** The bar of product chips above a coupon list. */
 export function CouponProductFilter({ filterList, selected, onSelect }: Props) {
@@ -38,7 +36,7 @@ export function CouponProductFilter({ filterList, selected, onSelect }: Props) {
             <Touchable
               key={id}
               {...chosenState(isChosen)}
-              onPress={() => onSelect(toggled(id))}
+              onPress={() => onSelect((ids) => toggled(ids, id))}
               style={[styles.chip, isChosen && styles.chosen]}
             >
               <SVGBase xml={CouponProductLookup.getIconModule(id)} width={32} height={32} />

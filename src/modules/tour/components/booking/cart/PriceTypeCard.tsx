@@ -7,8 +7,8 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Step } from '@/common/components/UI/StepperButton';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 
 type Props = {
@@ -30,7 +30,6 @@ export function PriceTypeCard({ icon, title, extraText, price = 0, discount = 0,
   const { t } = useTranslation();
   const styles = useStyles();
   const { Min_24px, Plus_24px } = ImageManager.v2.icon24;
-  const figure = (amount: number) => NumberFormat.numberWithCommas(amount, false);
   return (
     <Card style={styles.card}>
       <SVGBase xml={icon} width={32} height={32} />
@@ -41,11 +40,11 @@ export function PriceTypeCard({ icon, title, extraText, price = 0, discount = 0,
           <View style={styles.prices}>
             {discount > 0 && (
               <Text strikethrough style={styles.note}>
-                {figure(price)}
+                {wholeAmount(price)}
               </Text>
             )}
             <Text weight="semibold" style={styles.price}>
-              {`${figure(price - discount)} ${CurrencyManager.currency.toUpperCase()}`}
+              {`${wholeAmount(price - discount)} ${CurrencyManager.currency.toUpperCase()}`}
             </Text>
           </View>
         ) : (

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useStores } from '@/common/functions/hook/useStores';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { IconRow } from '@/modules/checkout/components/IconRow';
 import { Section } from '@/modules/checkout/components/Section';
 import { CouponContainer } from '@/modules/promotion/coupon/components/CouponContainer';
@@ -13,7 +13,7 @@ export const DiscountChoice = observer(function DiscountChoice({ onPoints }: { o
   const { t } = useTranslation();
   const { icon20, icon24 } = ImageManager.v2;
   const { using, pointToUse } = discounts.kudora;
-  const value = NumberFormat.numberWithCommas(pointToUse, false);
+  const value = wholeAmount(pointToUse);
   return (
     <Section title={t('flight.comfirm.booking.additional.title')}>
       <CouponContainer {...discounts.couponBox} />

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button } from '@/common/components/Base/Button';
 import { CM } from '@/common/components/Base/theme/CM';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { AcceptFooter } from '@/modules/checkout/components/price/AcceptFooter';
 import { PriceSheet } from '@/modules/checkout/components/price/PriceSheet';
-import { TotalRow } from '@/modules/checkout/components/price/TotalRow';
 import { TermConditionPolicy } from '@/modules/checkout/components/TermConditionPolicy';
 import { countedLines } from '../../../models/booking/cartLines';
 import { FramedText } from '../FramedText';
@@ -22,21 +20,14 @@ export const TourPriceDetailComfirm = observer(function TourPriceDetailComfirm({
   const [isAccept, setIsAccept] = useState(false);
   const title = t('tour.detail.summary.modal.title');
   const footer = (
-    <>
+    <AcceptFooter
+      title={title}
+      total={TourConfirmationStore.totalAmount}
+      text={t('tour.confirmation.booking.button.text')}
+      {...{ isAccept, onClose, onPress }}
+    >
       <TermConditionPolicy context="hotel" isAccept={isAccept} onToggleAccept={() => setIsAccept(!isAccept)} />
-      <TotalRow title={title} total={TourConfirmationStore.totalAmount} />
-      <Button
-        type="outline"
-        size="large"
-        text={t('tour.confirmation.booking.button.text')}
-        disabled={!isAccept}
-        onPress={() => {
-          onClose();
-          onPress();
-        }}
-        containerStyle={styles.button}
-      />
-    </>
+    </AcceptFooter>
   );
   return (
     <PriceSheet {...{ visible, onClose, title, footer }} maxHeight={CM.screenHeight() / 2}>
@@ -48,5 +39,3 @@ export const TourPriceDetailComfirm = observer(function TourPriceDetailComfirm({
     </PriceSheet>
   );
 });
-
-const styles = StyleSheet.create({ button: { padding: 16, paddingTop: 0 } });

@@ -1,0 +1,26 @@
+// The member's own pages, bookings, deals and notifications, and the tools that open from them.
+export { IconScreen } from '@/common/assets/IconScreen';
+export { CameraScanScreen } from '@/common/components/UI/CameraScanScreen';
+export { EmailAccountStack } from '@/modules/account/contacts/EmailAccountStack';
+export { MobileAccountStack } from '@/modules/account/contacts/MobileAccountStack';
+export { FamilyMemberStack } from '@/modules/account/family/FamilyMemberStack';
+export { TestStack } from '@/modules/account/family/TestStack';
+export { HelpCenterStack } from '@/modules/account/help/HelpCenterStack';
+export { ReportStack } from '@/modules/account/help/ReportStack';
+export { AccountStack } from '@/modules/account/main/AccountStack';
+export { ChangePasswordStack } from '@/modules/account/password/ChangePasswordStack';
+export { AccountProfileStack } from '@/modules/account/profile/AccountProfileStack';
+export { SecurityStack } from '@/modules/account/security/SecurityStack';
+export { SettingStack } from '@/modules/account/settings/SettingStack';
+export { SocialMediaLinkedScreen } from '@/modules/account/social/SocialMediaLinkedScreen';
+export { MyBookingStack } from '@/modules/myBooking/MyBookingStack';
+export { RetrieveBookingStack } from '@/modules/myBooking/RetrieveBookingStack';
+export { NotificationSettingStack } from '@/modules/notification/NotificationSettingStack';
+export { NotificationStack } from '@/modules/notification/NotificationStack';
+export { CreditCardStack } from '@/modules/payment/CreditCardStack';
+export { CouponStack } from '@/modules/promotion/coupon/CouponStack';
+export { DealStack } from '@/modules/promotion/coupon/DealStack';
+export { CouponsHistoryScreen } from '@/modules/promotion/coupon/screens/CouponsHistoryScreen';
+export { PromotionProgram } from '@/modules/promotion/customerPromotion/PromotionProgram';
+export { ReferralScreen } from '@/modules/promotion/referral/ReferralScreen';
+export { ScannerScreen } from '../../screens/ScannerScreen';

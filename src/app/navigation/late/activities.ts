@@ -1,0 +1,4 @@
+export { ActivitiesStack } from '@/modules/activities/ActivitiesStack';
+export { ActivitiesRetrieveBookingScreen } from '@/modules/activities/booking/screens/ActivitiesRetrieveBookingScreen';
+export { ActivitiesMap } from '@/modules/activities/screens/ActivitiesMap';
+export { CartGlobalStack } from '@/modules/cart/CartGlobalStack';

@@ -1,0 +1,1 @@
+export { CarStack } from '@/modules/carRent/CarStack';

@@ -1,3 +1,0 @@
-/** The sum of a value over all entries. */
-export const sumOf = <T>(entries: readonly T[], value: (entry: T) => number): number =>
-  entries.reduce((sum, entry) => sum + value(entry), 0);

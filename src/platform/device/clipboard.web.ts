@@ -1,0 +1,3 @@
+import { done } from '../settle';
+
+export const clipboard = { copy: (text: string) => done(() => navigator.clipboard.writeText(text), 3000) };

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+
+export type SweepProps = {
+  /** From so many points at the left of its place to as many at the right. */
+  reach: number;
+  /** Of one pass. */
+  ms: number;
+  /** Rests at the left. */
+  isStill?: boolean;
+  children: ReactNode;
+};
