@@ -40,7 +40,9 @@ test('a guest starts from a place on home, pages through the cars and filters th
   const scroll = async () => {
     await page.mouse.wheel(0, -300);
     await page.mouse.wheel(0, 900);
-    for (const card of await rows(page, 'car').allInnerTexts()) seen.add(card.split('\n')[0] ?? '');
+    // A card that leaves the list while it is read has no lines any more.
+    for (const card of await rows(page, 'car').allInnerTexts())
+      if (card.includes('\n')) seen.add(card.split('\n')[0] ?? '');
     return seen.size;
   };
   await expect.poll(scroll, { timeout: 40_000, interval: 200 }).toBe(24);

@@ -28,7 +28,16 @@ export function StepperButton({ decrease, increase, disabledDecrease, disabledIn
 }
 
 /** One of the two, for counters that show their number between them. */
-export function Step({ icon, label, ...rest }: { icon: string; label: string; disabled?: boolean; onPress: () => void }) {
+export function Step({
+  icon,
+  label,
+  ...rest
+}: {
+  icon: string;
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}) {
   const colors = useTheme().color.icon;
   return (
     <Touchable {...rest} accessibilityLabel={label} aria-disabled={!!rest.disabled} style={styles.step}>
