@@ -1,4 +1,3 @@
-import { readValidDate } from '@/core/locale/readValidDate';
 import { Fields } from '@/core/network/Fields';
 import { type Ages, readAges } from './Ages';
 
@@ -12,15 +11,12 @@ export interface Stay {
   readonly ages: readonly Ages[];
 }
 
-/** Screens write the days out, which throws for one that cannot be read. */
-const day = (text: string) => (readValidDate(text) ? text : '');
-
 /** A copy of the stay in any record, and nothing else of it. What it lacks is blank: "" and 0. */
 export function readStay(record?: unknown): Stay {
   const fields = new Fields(record);
   return {
-    checkIn: day(fields.text('checkIn')),
-    checkOut: day(fields.text('checkOut')),
+    checkIn: fields.text('checkIn'),
+    checkOut: fields.text('checkOut'),
     numberOfRoom: fields.number('numberOfRoom'),
     numberOfAdults: fields.number('numberOfAdults'),
     numberOfChildren: fields.number('numberOfChildren'),

@@ -8,10 +8,13 @@ export interface StayInterval {
   end?: Date;
 }
 
+/** A later year does not fit `dayText`: the text could not be read again. */
+const isDay = (date?: Date) => date !== undefined && date.getFullYear() <= 9999;
+
 /** Empty unless both days can be read. */
 export function stayInterval(checkIn: DateValue, checkOut: DateValue): StayInterval {
   const [start, end] = [readDate(checkIn), readDate(checkOut)];
-  return DateManager.isValid(start) && DateManager.isValid(end) ? { start, end } : {};
+  return isDay(start) && isDay(end) ? { start, end } : {};
 }
 
 /** In calendar days, and never fewer than one: prices are divided by it. */
