@@ -1,10 +1,14 @@
-// Part of `npm run bench`: the browser that it drives.
 import { spawn } from 'node:child_process';
 import { EventEmitter, once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium } from './chromium.mjs';
+import { findChromium } from '../chromium.mjs';
+
+/** After so long (ms) a measure fails rather than hangs. */
+const NO_ANSWER = 90_000;
+
+const callOf = (work, values) => `(${work})(...${JSON.stringify(values)})`;
 
 /**
  * A browser with one page that nothing inspects. Playwright watches the network, and that alone takes longer over a big
@@ -44,19 +48,26 @@ export async function openPage() {
     waiting.get(id)?.(result ?? Promise.reject(new Error(error?.message)));
   });
   const send = (method, params = {}) =>
-    new Promise((done) => {
+    new Promise((done, fail) => {
+      setTimeout(() => fail(new Error(`The browser never answered ${method}`)), NO_ANSWER).unref();
       const id = waiting.size + 1;
       waiting.set(id, done);
       socket.send(JSON.stringify({ id, method, params }));
     });
-  const evaluate = async (expression) => {
+  /** Runs a function in the page. It sees nothing of this file, only its arguments. */
+  const evaluate = async (work, ...values) => {
     const { result, exceptionDetails } = await send('Runtime.evaluate', {
-      expression,
+      expression: callOf(work, values),
       awaitPromise: true,
       returnByValue: true,
     });
     if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
     return result.value;
+  };
+  /** The same in every page to come, before the page's own scripts. */
+  const prepare = async (work, ...values) => {
+    await send('Page.enable');
+    await send('Page.addScriptToEvaluateOnNewDocument', { source: callOf(work, values) });
   };
   /** Has the browser record events of these kinds; gives the way to end that and get them. */
   const trace = async (...includedCategories) => {
@@ -74,7 +85,5 @@ export async function openPage() {
     await gone;
     rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
   };
-  return { send, evaluate, trace, close };
+  return { send, evaluate, prepare, trace, close };
 }
-
-export const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
