@@ -2,8 +2,11 @@ import { expect, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 import {
+  appNavigation,
   closeWindows,
   fill,
+  goHome,
+  passFirstStart,
   pause,
   sandbox,
   see,
@@ -20,10 +23,7 @@ import {
 // One visit, in this order: each test begins where the one before ended, so read the first failure only.
 startApp();
 
-test('a first start leads through the consent to the home tab', async () => {
-  for (const text of ['English', 'Next', 'Accept all', 'Maybe later']) await tap(text);
-  await see('Popular places to fly to');
-});
+test('a first start leads through the consent to the home tab', passFirstStart);
 
 test('flights are found, and one is reserved', async () => {
   await tapFirst('Flights');
@@ -73,13 +73,13 @@ test('a card is refused on its bank’s page, and a payment by QR code is heard 
   await tapFirst('Thai QR');
   await see('Scan to pay');
   const [{ reference }] = await (await fetch(`${sandbox.url}/_sandbox/payments`)).json();
-  await fetch(`${sandbox.url}/_sandbox/payments/${reference}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ way: 'Paid by QR' }),
-  });
+  await sandbox.control(`payments/${reference}`, 'Paid by QR');
   await see('Your payment is complete');
   await tap('See my booking');
+  await see('No bookings here');
+  await tap('Confirmed');
+  if (!screen.queryByText(/WF\d+/)) await tap('Upcoming'); // the airline has issued the ticket meanwhile
+  await tap(/WF\d+/);
   await see(/MALI SUKSAN/);
 });
 
@@ -88,8 +88,8 @@ const OF_A_BOOKING = ['PaymentStack', 'Calendar', 'HotelBookingRoomInfo'];
 const PARAMS: Record<string, object> = { HotelBookingHotelInfo: { hotelId: 'h100001' } };
 
 test('a member signs in and opens every tab and route of the main stack', async () => {
-  const { navigation } = require('@/core/navigation/DeeplinkManager').DeeplinkManager;
-  await act(() => navigation.reset(0, [{ name: 'Home' }]));
+  const navigation = appNavigation();
+  await goHome();
   await tap('Account');
   await tap('Sign in');
   await tapFirst('Mobile number');

@@ -23,4 +23,9 @@ function phone(platform) {
 }
 
 // The app is never shut down on a phone either: its timers outlive the tests.
-module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 240_000, maxWorkers: 2, forceExit: true };
+module.exports = {
+  projects: [phone('ios'), phone('android')],
+  testTimeout: 240_000,
+  maxWorkers: '50%',
+  forceExit: true,
+};

@@ -2,13 +2,22 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { format } from 'node:util';
 import { afterAll, afterEach, beforeAll, expect } from '@jest/globals';
-import { act, cleanup, configure, render, screen, userEvent } from '@testing-library/react-native/pure';
+import { act, cleanup, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { createElement } from 'react';
 import { Dimensions } from 'react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
 export const user = userEvent.setup();
-export const sandbox = { url: '' };
+export const sandbox = {
+  url: '',
+  /** Presses one of the buttons that the sandbox's own page has for a payment or a tour. */
+  control: (path: string, way: string): Promise<unknown> =>
+    fetch(`${sandbox.url}/_sandbox/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ way }),
+    }),
+};
 
 /** Replies come when they come, outside any `act`. */
 const NO_FAULT = /not wrapped in act|not configured to support act/;
@@ -19,9 +28,14 @@ export const takeErrors = () => errors.splice(0);
 
 /** One app for all tests of a file, against a sandbox of its own. Whatever React reports as an error fails a test. */
 export function startApp(): void {
-  const server = spawn(process.execPath, ['sandbox/server.ts'], { env: { ...process.env, SANDBOX_PORT: '0' } });
+  const server = spawn(process.execPath, ['sandbox/server.ts'], {
+    env: { ...process.env, SANDBOX_PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const greeting = Promise.race([once(server.stdout, 'data'), once(server, 'exit')]);
   beforeAll(async () => {
-    sandbox.url = /http\S+/.exec(String(await once(server.stdout, 'data')))?.[0] ?? '';
+    sandbox.url = /http\S+/.exec(String(await greeting))?.[0] ?? '';
+    if (!sandbox.url) throw new Error('The sandbox did not start');
     Object.assign(process.env, { EXPO_PUBLIC_SERVICES_URL: sandbox.url, EXPO_PUBLIC_KEEP_CONSOLE: '1' });
     const error = (...parts: unknown[]) => NO_FAULT.test(format(...parts)) || errors.push(format(...parts));
     Object.assign(console, { error, log() {}, warn() {} });
@@ -47,21 +61,43 @@ export function startApp(): void {
 export const see = (text: string | RegExp) => screen.findAllByText(text);
 export const pause = (ms: number) => act(() => new Promise<void>((next) => setTimeout(next, ms)));
 
-const last = <T>(found: T[]) => found.at(-1) as T;
-const first = <T>(found: T[]) => found[0] as T;
-export const tap = async (text: string | RegExp) => user.press(last(await see(text)));
-export const tapFirst = async (text: string | RegExp) => user.press(first(await see(text)));
-export const tapLabel = async (label: string | RegExp) => user.press(last(await screen.findAllByLabelText(label)));
-export const tapRole = async (role: string, name?: RegExp) =>
-  user.press(last(await screen.findAllByRole(role, { name })));
+type Shown = ReturnType<typeof screen.getByText>;
+const isDisabled = (shown: Shown | null): boolean =>
+  !!shown && (shown.props.accessibilityState?.disabled || isDisabled(shown.parent));
+
+/** A disabled button lets a press pass without a word: this waits for it, as a traveller would. */
+async function press(find: () => Shown | undefined): Promise<void> {
+  const ready = () => {
+    const shown = find();
+    if (!shown || isDisabled(shown)) throw new Error('What should be pressed is disabled');
+    return shown;
+  };
+  await user.press(await waitFor(ready));
+}
+
+export const tap = (text: string | RegExp) => press(() => screen.getAllByText(text).at(-1));
+export const tapFirst = (text: string | RegExp) => press(() => screen.getAllByText(text)[0]);
+export const tapLabel = (label: string | RegExp) => press(() => screen.getAllByLabelText(label).at(-1));
+export const tapRole = (role: string, name?: RegExp) => press(() => screen.getAllByRole(role, { name }).at(-1));
 
 export async function fill(fields: Record<string, string>): Promise<void> {
   for (const [label, text] of Object.entries(fields))
-    await user.paste(last(await screen.findAllByLabelText(label)), text);
+    await user.paste((await screen.findAllByLabelText(label)).at(-1) as Shown, text);
 }
 
 export const windows = () => screen.container.queryAll(({ type }) => type === 'Modal');
 /** Closes the sheets that are open, as Android's back key does. */
 export async function closeWindows(): Promise<void> {
   for (const open of windows()) await act(() => open.props.onRequestClose?.());
+}
+
+export async function passFirstStart(): Promise<void> {
+  for (const text of ['English', 'Next', 'Accept all', 'Maybe later']) await tap(text);
+  await see('Popular places to fly to');
+}
+
+export const appNavigation = () => require('@/core/navigation/DeeplinkManager').DeeplinkManager.navigation;
+export async function goHome(): Promise<void> {
+  await closeWindows();
+  await act(() => appNavigation().reset(0, [{ name: 'Home' }]));
 }

@@ -24,15 +24,18 @@ type Props = {
   isAuth: boolean;
   onPressCard: () => void;
   onOpenDetail: () => void;
+  /** Without it, the line of the dates is part of the card. */
+  onOpenTicketValidity?: () => void;
 };
 
 const onLogin = () => signInAndReturn(Activities.Detail);
 
 /** The card of one package. */
-export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail }: Props) {
+export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail, onOpenTicketValidity }: Props) {
   const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
   const calendarText = usageText(item, LocaleManager.locale);
+  const Usage = onOpenTicketValidity ? Touchable : View;
   return (
     <Card testID="package" holdsButtons onPress={onPressCard} style={styles.card}>
       <CardButton onPress={onPressCard}>
@@ -41,7 +44,7 @@ export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail }: 
         </TextStyled>
       </CardButton>
       <View style={styles.line}>
-        <View style={styles.usage}>
+        <Usage onPress={onOpenTicketValidity} style={styles.usage}>
           {!!calendarText && (
             <IconLine
               icon="Calendar_16px"
@@ -51,7 +54,7 @@ export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail }: 
               text={calendarText}
             />
           )}
-        </View>
+        </Usage>
         <Touchable hitSlop={10} onPress={onOpenDetail} style={styles.line}>
           <TextStyled size="extraBage" color="textTextLink">
             {t(localePackageType.detailText)}
