@@ -41,13 +41,13 @@ test.each([
   expect(toast()!.querySelectorAll('svg')).toHaveLength(icons);
 });
 
-test('a tap hides it, and the next one still goes with the first timer', () => {
+test('a tap hides it, and the next one has its own full time', () => {
   show('First', false);
   pass(2000);
   fireEvent.click(toast()!);
   expect(toast()).toBeNull();
   show('Second', false);
-  pass(999);
+  pass(2999);
   expect(toast()?.textContent).toBe('Second');
   pass(1);
   expect(toast()).toBeNull();

@@ -11,16 +11,17 @@ export class StickyStore {
   success = false;
   iconCommon = '';
   iconCommonColor = '';
+  private timer?: ReturnType<typeof setTimeout> = undefined;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false });
+    makeAutoObservable<this, 'timer'>(this, { rootStore: false, timer: false });
   }
 
   get getVisible(): boolean {
     return this.visible;
   }
 
-  /** Timers are never cancelled: a toast over another goes when the first one's time is up. */
+  /** A toast over another has its own full time: a failure right after a success must not go unread. */
   show({ message, success }: { message: string; success: boolean }): void {
     const { Check_Fill_32px, Notice_Fill_32px } = ImageManager.v2.icon32;
     this.visible = true;
@@ -29,7 +30,8 @@ export class StickyStore {
     this.iconCommonColor = success ? ColorManager.white : ColorManager.error;
     this.success = success;
     const seconds = Number(ConfigurationManager.get('sticky.seconds') || '3');
-    setTimeout(() => this.close(), seconds * 1000 || 0);
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.close(), seconds * 1000 || 0);
   }
 
   close(): void {
