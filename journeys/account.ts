@@ -44,7 +44,7 @@ export async function fill(page: Page, fields: Record<string, string>): Promise<
   for (const [name, text] of Object.entries(fields)) {
     const field = page.getByRole('textbox', { name, exact: true });
     await field.waitFor();
-    await page.locator('dialog').waitFor({ state: 'detached' }); // the busy overlay has the focus until it is gone
+    await page.locator('dialog').first().waitFor({ state: 'detached' }); // the busy overlay has the focus until it is gone
     await field.fill(text);
   }
 }

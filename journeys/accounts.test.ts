@@ -48,7 +48,7 @@ test('a member signs in by mobile number', async () => {
 test('an account at another provider signs in, but not to somebody who has a password', async () => {
   const page = await openSignin('email');
   const choose = async (name: string) => {
-    await page.locator('dialog').waitFor({ state: 'detached' }); // a click beside it would turn the pages
+    await page.locator('dialog').first().waitFor({ state: 'detached' }); // a click beside it would turn the pages
     const opened = page.waitForEvent('popup');
     await button(page, 'Continue with Google').click();
     await (await opened).getByText(name).click();

@@ -16,7 +16,7 @@ export async function openHome(): Promise<Page> {
 }
 
 /** The app is busy no more. */
-const rest = (page: Page) => page.locator('dialog').waitFor({ state: 'detached' });
+const rest = (page: Page) => page.locator('dialog').first().waitFor({ state: 'detached' });
 
 /** The cards of the result list in front. */
 export const offers = (page: Page) => page.getByTestId('offer').filter({ visible: true });

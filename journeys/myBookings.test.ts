@@ -90,18 +90,22 @@ test('a member sorts, narrows and opens bookings, and leaves none behind', { tim
   }
   await card(page, 'DEMO7').getByText('Under way').waitFor();
 
+  const closeSheet = async () => {
+    await page.mouse.click(195, 1400);
+    await page.getByTestId('backdrop').waitFor({ state: 'detached' }); // a press tried beneath it would turn the pages
+  };
   const order = async () => (await numbers(page)).filter((each) => ['DEMO6', 'DEMO7', 'TOUR7'].includes(each ?? ''));
   expect(await order()).toEqual(['DEMO6', 'TOUR7', 'DEMO7']);
   const byStart = await card(page, 'DEMO7').innerText();
   await button(page, 'Sort by').first().click();
   await page.getByRole('checkbox', { name: 'Earliest first' }).click();
   await expectAccessible(page);
-  await page.mouse.click(195, 1400);
+  await closeSheet();
   await shown(page, 'Start date (earliest first)').waitFor();
   await expect.poll(order).toEqual(['DEMO7', 'TOUR7', 'DEMO6']);
   await button(page, 'Sort by').last().click();
   await page.getByRole('checkbox', { name: 'End date' }).click();
-  await page.mouse.click(195, 1400);
+  await closeSheet();
   await expect.poll(() => card(page, 'DEMO7').innerText()).not.toBe(byStart);
   await button(page, 'Flights').click();
   await expect.poll(order).toEqual(['TOUR7']);

@@ -50,7 +50,7 @@ export async function pick(page: Page, title: string, row: string): Promise<void
   await button(page, `${title} ${row}`).waitFor();
 }
 
-/** Waits for a toast and taps it away. It is watched for beforehand: the timer of the one before may end it early. */
+/** Waits for a toast and taps it away. It is watched for beforehand, since it goes by itself. */
 export async function expectToast(page: Page, text: string, cause: () => Promise<void>): Promise<void> {
   const watch = await page.evaluateHandle(() => {
     const seen: string[] = [];
