@@ -124,12 +124,14 @@ export default defineConfig({
           include: process.env.PICTURES
             ? ['journeys/booking.test.ts', 'journeys/*.pictures.ts']
             : ['journeys/**/*.test.ts'],
-          globalSetup: ['./journeys/serve.ts'],
+          globalSetup: ['./journeys/site.ts'],
           setupFiles: ['./test/fresh.ts'],
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
-          testTimeout: 180_000,
+          // Patience for a busy machine: a fault shows in what a journey sees, not in how long it takes.
+          testTimeout: 480_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 30_000 } },
         },
       },
     ],

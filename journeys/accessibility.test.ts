@@ -13,7 +13,7 @@ test('the page is in the language that was chosen', async () => {
   await expectAccessible(page);
   await page.getByText('ไทย').first().click();
   await page.getByText(/^(Next|ถัดไป)$/).click();
-  await expect.poll(() => language(page), { timeout: 10_000 }).toBe('th');
+  await expect.poll(() => language(page)).toBe('th');
 });
 
 test('the sign-in can be read out', async () => {

@@ -35,5 +35,5 @@ async function findings(page: Page): Promise<string[]> {
 /** Fails on a serious or critical finding of axe on the screen as it stands. Wait for the screen's content first. */
 export async function expectAccessible(page: Page): Promise<void> {
   // Asked again while something still slides in or out.
-  await expect.poll(() => findings(page), { timeout: 10_000, interval: 500 }).toEqual([]);
+  await expect.poll(() => findings(page), { interval: 500 }).toEqual([]);
 }

@@ -1,18 +1,18 @@
 import type { Page } from 'playwright-core';
-import { inject } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { openApp } from './phone.ts';
+import { url } from './sandbox.ts';
 
 export const PASSWORD = 'Beach4You';
 
 /** The newest code that was sent to an address or a number. */
 export async function sentCode(to: string): Promise<string> {
-  const outbox = (await (await fetch(`${inject('url')}/_sandbox/outbox`)).json()) as Mail[];
+  const outbox = (await (await fetch(`${url}/_sandbox/outbox`)).json()) as Mail[];
   return outbox.find((mail) => mail.to === to)?.code ?? '';
 }
 
 async function post(path: string, body: object): Promise<{ otp_token: string; auth_token: string }> {
-  const reply = await fetch(`${inject('url')}/CMS/register/personal/${path}`, {
+  const reply = await fetch(`${url}/CMS/register/personal/${path}`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(body),

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { button, fill, openAsMember, openSignin, PASSWORD, sentCode, shown } from './account.ts';
 import { openHome } from './flights.ts';
 import { back, expectSound, expectToast, newMember, openFromAccountTab, textbox } from './profile.ts';
+import { url } from './sandbox.ts';
 import { answer, chooseThai, signOut, switchToThai } from './settings.ts';
 
-const timeout = 120_000;
 const CODE = 'Enter the 6-digit code';
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).last();
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
@@ -39,7 +39,7 @@ async function ownAddress(page: Page): Promise<string> {
   return address;
 }
 
-test('a visitor changes country, unit and language, and finds them again', { timeout }, async () => {
+test('a visitor changes country, unit and language, and finds them again', async () => {
   const page = await openHome();
   await openFromAccountTab(page, 'Country');
   await button(page, 'Thailand').click();
@@ -68,7 +68,7 @@ test('a visitor changes country, unit and language, and finds them again', { tim
   await expectValues();
 });
 
-test('a password is changed with the current one, and through a code', { timeout }, async () => {
+test('a password is changed with the current one, and through a code', async () => {
   const page = await newMember();
   const address = await ownAddress(page);
   await row(page, 'Password').click();
@@ -102,7 +102,7 @@ test('a password is changed with the current one, and through a code', { timeout
   await button(page, 'Flights').first().waitFor();
 });
 
-test('numbers and addresses are added, changed, made the default and removed', { timeout }, async () => {
+test('numbers and addresses are added, changed, made the default and removed', async () => {
   const page = await newMember();
   const oldAddress = await ownAddress(page);
   const digits = `8${String(Math.random()).slice(2, 10)}`;
@@ -153,7 +153,7 @@ test('numbers and addresses are added, changed, made the default and removed', {
   await button(page, `E-mail chan***${digits}@example.com`).waitFor();
 });
 
-test('the only way to sign in cannot be unlinked; LINE links, but not by a forged link', { timeout }, async () => {
+test('the only way to sign in cannot be unlinked; LINE links, but not by a forged link', async () => {
   const page = await openSignin('email');
   const chooseKrit = async (open: () => Promise<void>) => {
     const opened = page.waitForEvent('popup');
@@ -188,7 +188,7 @@ test('the only way to sign in cannot be unlinked; LINE links, but not by a forge
     links += 1;
     return route.continue();
   });
-  await page.goto(`${inject('url')}/auth/line?type=socialMediaLink&code=stranger&state=k7q2m9w4tz`);
+  await page.goto(`${url}/auth/line?type=socialMediaLink&code=stranger&state=k7q2m9w4tz`);
   await openFromAccountTab(page, 'Linked accounts');
   await chooseKrit(() => toggle(page, 'LINE').click());
   await answer(page, 'Account linked', 'Close');
@@ -197,7 +197,7 @@ test('the only way to sign in cannot be unlinked; LINE links, but not by a forge
   await expectSound(page);
 });
 
-test('a pincode locks everything, also the next sign-in and the deletion', { timeout }, async () => {
+test('a pincode locks everything, also the next sign-in and the deletion', async () => {
   const page = await newMember();
   const address = await ownAddress(page);
   await row(page, 'Security').click();
@@ -233,7 +233,7 @@ test('a pincode locks everything, also the next sign-in and the deletion', { tim
   await answer(page, 'Sign-in failed', 'Close');
 });
 
-test('a sign-out without the service leaves nothing; help and reports work in Thai', { timeout }, async () => {
+test('a sign-out without the service leaves nothing; help and reports work in Thai', async () => {
   const page = await openAsMember();
   await openFromAccountTab(page, 'Report a problem');
   await fill(page, { Title: 'Half written', 'What happened?': 'Private' });

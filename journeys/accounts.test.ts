@@ -18,7 +18,7 @@ async function expectMember(page: Page, name: string) {
 }
 
 // Two sign-ins.
-test('a visitor opens an account by e-mail, completes it, signs out and in again', { timeout: 60_000 }, async () => {
+test('a visitor opens an account by e-mail, completes it, signs out and in again', async () => {
   const username = newAddress();
   const page = await openSignin('email');
   await button(page, 'Create account').click();

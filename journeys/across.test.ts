@@ -38,9 +38,7 @@ const everything = (page: Page) =>
   );
 
 // One run of the app, never reloaded: whatever its stores keep is still there for the next member.
-test('a member books and pays every product through failed calls, and leaves nothing to the next', {
-  timeout: 480_000,
-}, async () => {
+test('a member books and pays every product through failed calls, and leaves nothing to the next', async () => {
   const [member, next] = [await memberWithPoints(3000), await memberWithPoints(0)];
   const names = { firstname: 'Dao', lastname: 'Meesuk', firstname_en: 'Dao', lastname_en: 'Meesuk' };
   await next.call('/personal/profile/general/save', names);

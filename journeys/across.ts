@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { expect, inject } from 'vitest';
+import { expect } from 'vitest';
 import { button, fill, shown } from './account.ts';
 import { confirmBooking, count, row, saveForm, writePerson } from './activityBooking.ts';
 import { chooseDays, chooseLumen, namePeople, press, rows, searchAt } from './cars.ts';
@@ -8,6 +8,7 @@ import { fillTravellers, offers } from './flights.ts';
 import { hotelCards } from './hotels.ts';
 import { handLink } from './links.ts';
 import { expectToast } from './profile.ts';
+import { url } from './sandbox.ts';
 import { chooseDay } from './tours.ts';
 
 /** How one product is booked by a member who types Mali Suksan into its forms. */
@@ -166,7 +167,7 @@ const car: Road = {
 async function openDeposit(page: Page, number: string): Promise<void> {
   const headers = { 'content-type': 'application/json' };
   const body = JSON.stringify({ way: 'Confirm' });
-  await fetch(`${inject('url')}/_sandbox/tours/${number}`, { method: 'POST', headers, body });
+  await fetch(`${url}/_sandbox/tours/${number}`, { method: 'POST', headers, body });
   await press(page, 'See my booking');
   await button(page, 'Pay now').dblclick();
 }

@@ -14,7 +14,7 @@ export async function goHome(page: Page): Promise<void> {
     if (!isThere) await button(page, 'Back').last().dispatchEvent('click', {}, { timeout: 1000 });
     return isThere;
   };
-  await expect.poll(leave, { timeout: 30_000 }).toBe(true);
+  await expect.poll(leave).toBe(true);
   await button(page, 'Home').click();
 }
 

@@ -111,7 +111,7 @@ test('in Thai, a guest books a flight, a hotel, a car and a tour, and reads ever
 
   await openApp();
   await tap(page, 'Bookings');
-  await expect.poll(() => rows(page, 'booking-card').count(), { timeout: 10_000 }).toBeGreaterThan(2);
+  await expect.poll(() => rows(page, 'booking-card').count()).toBeGreaterThan(2);
   await tap(page, 'Account', 'Kudora', 'Deals');
   await page.getByTestId('coupon-HELLO500').first().waitFor();
   expect([...flaws]).toEqual([]);

@@ -1,14 +1,15 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import { openHome } from './flights.ts';
 import { openApp } from './phone.ts';
+import { url } from './sandbox.ts';
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const cards = (page: Page) => shown(page, 'activity');
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
-const follow = (page: Page, link: string) => page.goto(`${inject('url')}/activities/${link}`);
+const follow = (page: Page, link: string) => page.goto(`${url}/activities/${link}`);
 const interest = (page: Page) => button(page, 'A place or an activity');
 
 const isUnderHeader = (box: { y: number } | null) => !!box && box.y > 90 && box.y < 140;
@@ -53,9 +54,9 @@ test('a traveller types a place, narrows the list and reads it to its end; the p
 
   await page.mouse.move(195, 600);
   const isLastDrawn = () => page.mouse.wheel(0, 700).then(() => text(page, 'Lantern festival river seats').isVisible());
-  await expect.poll(isLastDrawn, { timeout: 30_000, interval: 50 }).toBe(true);
+  await expect.poll(isLastDrawn, { interval: 50 }).toBe(true);
 
-  await page.goto(inject('url'));
+  await page.goto(url);
   await button(page, 'Activities').click();
   await interest(page).click();
   await button(page, 'Bangkok, Thailand').waitFor();
@@ -90,7 +91,7 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   // Further down the filled header has the tabs, and the bar at the foot still opens the packages.
   await page.mouse.move(195, 500);
   const chip = button(page, 'Packages');
-  await expect.poll(() => page.mouse.wheel(0, 600).then(() => chip.isVisible()), { timeout: 10_000 }).toBe(true);
+  await expect.poll(() => page.mouse.wheel(0, 600).then(() => chip.isVisible())).toBe(true);
   // The page on show gives the height: at the very end a short one is still in sight.
   const heading = text(page, 'You may also like');
   await expect.poll(() => page.mouse.wheel(0, 9000).then(() => heading.boundingBox())).toSatisfy(isUnderHeader);

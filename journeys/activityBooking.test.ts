@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import {
@@ -14,8 +14,7 @@ import {
   writePerson,
 } from './activityBooking.ts';
 import { openHome, settle } from './flights.ts';
-
-const timeout = 120_000;
+import { url } from './sandbox.ts';
 
 const SUCCESS = 'Your payment is complete';
 const FAILED = 'We could not make your booking. Please try again.';
@@ -24,7 +23,7 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor();
 const goOn = (page: Page) => button(page, 'Continue').last().click();
 const openBooking = (page: Page, number: string, surname: string) =>
-  page.goto(`${inject('url')}/activities/retrieve?bookingId=${number}&holderLastName=${surname}`);
+  page.goto(`${url}/activities/retrieve?bookingId=${number}&holderLastName=${surname}`);
 
 async function writeInto(page: Page, slot: string, title: string, name: string): Promise<void> {
   await row(page, slot).click();
@@ -44,7 +43,7 @@ async function chooseNextMonth(page: Page): Promise<string> {
   return written('short');
 }
 
-test('a guest books a walk for three in the next month, and pays by QR code', { timeout }, async () => {
+test('a guest books a walk for three in the next month, and pays by QR code', async () => {
   const page = await openHome();
   await openPackage(page, 'old-town-walk', 'Guided group');
   await button(page, '13:00').click();
@@ -88,9 +87,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', { 
   await expectAccessible(page);
 });
 
-test('a member signs in on the way, books from the family with coupons and points, and the prices add up', {
-  timeout,
-}, async () => {
+test('a member signs in on the way, books from the family with coupons and points, and the prices add up', async () => {
   const page = await openHome();
   await openPackage(page, 'skyview-deck', 'Day ticket');
   await button(page, 'All day').click();
@@ -162,7 +159,7 @@ test('a member signs in on the way, books from the family with coupons and point
   await settle(number, 'Expire now');
 });
 
-test('residents have prices of their own, for which no foreigner is taken', { timeout }, async () => {
+test('residents have prices of their own, for which no foreigner is taken', async () => {
   const page = await openHome();
   await openPackage(page, 'royal-heritage-museum', 'Day ticket');
   await button(page, 'All day').click();
@@ -191,7 +188,7 @@ test('residents have prices of their own, for which no foreigner is taken', { ti
   expect(await page.getByRole('radio').count()).toBe(1);
 });
 
-test('failed calls keep what was typed, and the booking is paid later from its link', { timeout }, async () => {
+test('failed calls keep what was typed, and the booking is paid later from its link', async () => {
   const page = await openHome();
   await openPackage(page, 'thai-cooking-class', 'Two-hour session');
   await page
@@ -237,9 +234,9 @@ test('failed calls keep what was typed, and the booking is paid later from its l
   await button(page, 'Book now').waitFor();
 });
 
-test('a package tells its terms, and its last places go into the cart', { timeout }, async () => {
+test('a package tells its terms, and its last places go into the cart', async () => {
   const page = await openHome();
-  await page.goto(`${inject('url')}/activities/detail?id=longtail-sunrise`);
+  await page.goto(`${url}/activities/detail?id=longtail-sunrise`);
   await button(page, 'Details').first().click();
   await shown(page, 'In this package');
   await expectAccessible(page);

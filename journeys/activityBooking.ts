@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { inject } from 'vitest';
 import { button, fill } from './account.ts';
+import { url } from './sandbox.ts';
 
 /** A button whose name begins so. */
 export const row = (page: Page, name: string) =>
@@ -13,7 +13,7 @@ export async function openPackage(
   pack: string,
   way: 'Book now' | 'Add to cart' = 'Book now',
 ): Promise<void> {
-  await page.goto(`${inject('url')}/activities/detail?id=${id}`);
+  await page.goto(`${url}/activities/detail?id=${id}`);
   await button(page, way).click();
   await page
     .getByRole('dialog')

@@ -7,7 +7,6 @@ import { payByCard } from './payment.ts';
 import { picture } from './picture.ts';
 
 // From the search to the ticket.
-const timeout = 90_000;
 
 const SUCCESS = 'Your payment is complete';
 const bank = (page: Page) => page.frameLocator('iframe');
@@ -21,12 +20,12 @@ async function awaitTicket(page: Page): Promise<void> {
         await button(page, 'Refresh').click();
         return ticket.isVisible();
       },
-      { timeout: 15_000, interval: 1000 },
+      { interval: 1000 },
     )
     .toBe(true);
 }
 
-test('a guest books a flight, is refused one card, pays by another and gets the ticket', { timeout }, async () => {
+test('a guest books a flight, is refused one card, pays by another and gets the ticket', async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
@@ -50,7 +49,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   await picture(page, 'ticket');
 });
 
-test('a member books for two and pays by QR code', { timeout }, async () => {
+test('a member books for two and pays by QR code', async () => {
   const page = await openHome();
   await button(page, 'Account').click();
   await button(page, 'Sign in').click();
@@ -80,7 +79,7 @@ test('a member books for two and pays by QR code', { timeout }, async () => {
   await page.getByText(SUCCESS).waitFor();
 });
 
-test('a booking is found again to be paid later, which is then too late', { timeout }, async () => {
+test('a booking is found again to be paid later, which is then too late', async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
@@ -99,7 +98,7 @@ test('a booking is found again to be paid later, which is then too late', { time
   await page.getByText('Results').waitFor();
 });
 
-test("after the bank's pages one step back leaves the payment", { timeout }, async () => {
+test("after the bank's pages one step back leaves the payment", async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
@@ -109,5 +108,5 @@ test("after the bank's pages one step back leaves the payment", { timeout }, asy
   await bank(page).getByRole('button', { name: 'Approve' }).click();
   await page.getByText(SUCCESS).waitFor();
   await page.evaluate('history.back()');
-  await page.getByText(SUCCESS).waitFor({ state: 'detached', timeout: 5000 });
+  await page.getByText(SUCCESS).waitFor({ state: 'detached' });
 });

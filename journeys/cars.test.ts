@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { fill, openAsMember, PASSWORD, shown } from './account.ts';
 import { acceptTerms, chooseDays, chooseLumen, dayText, namePeople, openList, press, rows, searchAt } from './cars.ts';
 import { openHome, settle } from './flights.ts';
 import { payByCard } from './payment.ts';
 import { namedMember } from './promotions.ts';
-
-const timeout = 150_000;
+import { url } from './sandbox.ts';
 
 /** The bodies of the reservations that the page sends from now on. */
 function reservations(page: Page): Record<string, unknown>[] {
@@ -24,7 +23,7 @@ const refuseOnce = (page: Page, address: string | RegExp) =>
 
 const bookingNumber = async (page: Page) => /WC\d+/.exec(await shown(page, /WC\d+/).first().innerText())?.[0] ?? '';
 
-test('a guest starts from a place on home, pages through the cars and filters them', { timeout }, async () => {
+test('a guest starts from a place on home, pages through the cars and filters them', async () => {
   const page = await openHome();
   await press(page, /^Cars in Chiang Mai/);
   await chooseDays(page, 4, 7);
@@ -45,7 +44,7 @@ test('a guest starts from a place on home, pages through the cars and filters th
       if (card.includes('\n')) seen.add(card.split('\n')[0] ?? '');
     return seen.size;
   };
-  await expect.poll(scroll, { timeout: 40_000, interval: 200 }).toBe(24);
+  await expect.poll(scroll, { interval: 200 }).toBe(24);
   await page.mouse.wheel(0, -20_000);
   // The prices beside a member's tag take none of its taps.
   await shown(page, 'For members').first().click({ trial: true });
@@ -64,7 +63,7 @@ test('a guest starts from a place on home, pages through the cars and filters th
   await shown(page, '(24)').waitFor();
 });
 
-test('a guest signs in on the way, adds extras and a coupon, and pays what was shown', { timeout }, async () => {
+test('a guest signs in on the way, adds extras and a coupon, and pays what was shown', async () => {
   const { username } = await namedMember();
   const page = await openHome();
   await openList(page);
@@ -124,9 +123,7 @@ test('a guest signs in on the way, adds extras and a coupon, and pays what was s
   await expectAccessible(page);
 });
 
-test('a car is returned elsewhere, reserved once for the counter without points, and cancelled', {
-  timeout,
-}, async () => {
+test('a car is returned elsewhere, reserved once for the counter without points, and cancelled', async () => {
   const page = await openAsMember();
   const sent = reservations(page);
   await page.getByRole('button', { name: 'Cars', exact: true }).first().click();
@@ -187,7 +184,7 @@ test('a car is returned elsewhere, reserved once for the counter without points,
 /** Reserves a car to be paid in the app, without the app. */
 async function reserveUnpaid(): Promise<string> {
   const ask = async (path: string, body?: object) => {
-    const reply = await fetch(`${inject('url')}/carrentals/api/amdapi/car/${path}`, {
+    const reply = await fetch(`${url}/carrentals/api/amdapi/car/${path}`, {
       method: body ? 'POST' : 'GET',
       headers: { 'x-api-key': 'sandbox-car-rental', 'content-type': 'application/json' },
       body: JSON.stringify(body),
@@ -206,12 +203,10 @@ async function reserveUnpaid(): Promise<string> {
   return bookingId;
 }
 
-test('links lead to a booking that is paid, to one that runs out, and never to an empty step', {
-  timeout,
-}, async () => {
+test('links lead to a booking that is paid, to one that runs out, and never to an empty step', async () => {
   const [paid, late] = [await reserveUnpaid(), await reserveUnpaid()];
   const page = await openHome();
-  const follow = (link: string) => page.goto(`${inject('url')}/car/${link}`);
+  const follow = (link: string) => page.goto(`${url}/car/${link}`);
 
   await follow(`retrieve?bookingId=${paid}&lastName=suksan`);
   await press(page, 'Pay now');

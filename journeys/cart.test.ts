@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import {
@@ -14,8 +14,7 @@ import {
 } from './activityBooking.ts';
 import { openHome, settle } from './flights.ts';
 import { openApp } from './phone.ts';
-
-const timeout = 120_000;
+import { url } from './sandbox.ts';
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor();
@@ -67,12 +66,12 @@ async function swipe(page: Page, item: Locator, distance: number): Promise<void>
   await page.mouse.up();
 }
 
-test('a guest books two activities at once, through failed calls, and pays once', { timeout }, async () => {
+test('a guest books two activities at once, through failed calls, and pays once', async () => {
   const page = await openHome();
   await addDeck(page, { Adult: 1, Child: 1 });
   await button(page, 'Cart 1').waitFor();
   await add(page, 'thai-cooking-class', 'Two-hour session', { Adult: 1 });
-  await page.goto(`${inject('url')}/activities/detail?id=skyview-deck`);
+  await page.goto(`${url}/activities/detail?id=skyview-deck`);
   await openCart(page, 2);
   expect(await button(page, 'Book now').last().isDisabled()).toBe(true);
   await box(page, 'Select all').click();
@@ -130,18 +129,16 @@ test('a guest books two activities at once, through failed calls, and pays once'
   await back(page);
   await payByQR(page, number);
 
-  await page.goto(`${inject('url')}/activities/retrieve?bookingId=${number}&holderLastName=suksan`);
+  await page.goto(`${url}/activities/retrieve?bookingId=${number}&holderLastName=suksan`);
   for (const text of ['Mr. ANAN SUKSAN', 'Two-hour session', `${toPay} THB`]) await shown(page, text);
-  await page.goto(`${inject('url')}/activities/detail?id=skyview-deck`);
+  await page.goto(`${url}/activities/detail?id=skyview-deck`);
   await button(page, 'Cart').click();
   await shown(page, 'Your cart is empty');
   await button(page, 'Back to home').click();
   await button(page, 'Flights').first().waitFor();
 });
 
-test('a guest signs in and books one of three items alone, with a coupon or points but never both', {
-  timeout,
-}, async () => {
+test('a guest signs in and books one of three items alone, with a coupon or points but never both', async () => {
   const page = await openHome();
   for (const adults of [1, 2, 3]) await addDeck(page, { Adult: adults });
   await openCart(page, 3);
@@ -155,7 +152,7 @@ test('a guest signs in and books one of three items alone, with a coupon or poin
   await fill(page, { 'Mobile number': '0812345678', Password: 'Travel123' });
   await button(page, 'Sign in').click();
   await row(page, 'Contact').waitFor();
-  await page.goto(`${inject('url')}/activities/search?keyword=Bangkok`);
+  await page.goto(`${url}/activities/search?keyword=Bangkok`);
   await openCart(page, 3);
   await box(page, 'Select all').click();
   await shown(page, 'THB 2,400');
@@ -191,12 +188,12 @@ test('a guest signs in and books one of three items alone, with a coupon or poin
   // The sample member gets the points back.
   await settle(number, 'Expire now');
 
-  await page.goto(`${inject('url')}/activities/detail?id=skyview-deck`);
+  await page.goto(`${url}/activities/detail?id=skyview-deck`);
   await openCart(page, 2);
   for (const price of ['THB400', 'THB1,200']) await shown(page, price);
 });
 
-test('items are edited, copied to another day, swiped away and deleted', { timeout }, async () => {
+test('items are edited, copied to another day, swiped away and deleted', async () => {
   const page = await openHome();
   await addDeck(page, { Adult: 2, Child: 1 });
   await add(page, 'royal-heritage-museum', 'Day ticket', { 'Adult (Thai nationals)': 2 }, 'Thai nationals');
@@ -243,14 +240,12 @@ test('items are edited, copied to another day, swiped away and deleted', { timeo
   await button(page, 'Delete').last().click();
   await removal;
   await shown(page, 'Your cart is empty');
-  await page.goto(`${inject('url')}/activities/detail?id=skyview-deck`);
+  await page.goto(`${url}/activities/detail?id=skyview-deck`);
   await button(page, 'Cart').click();
   await shown(page, 'Your cart is empty');
 });
 
-test('in Thai, on a small phone, the road to the payment has no raw label and counts the years of its era', {
-  timeout,
-}, async () => {
+test('in Thai, on a small phone, the road to the payment has no raw label and counts the years of its era', async () => {
   const page = await openApp();
   const expectNoRawLabel = async () => {
     expect(await page.locator('body').innerText()).not.toMatch(/\b(cart|activities|tour|common|coupon)\.[a-z]/);
@@ -264,7 +259,7 @@ test('in Thai, on a small phone, the road to the payment has no raw label and co
     await page.getByText('Next', { exact: true }).click();
     await page.getByText('ยอมรับทั้งหมด', { exact: true }).click();
     await press('ไว้ทีหลัง');
-    await page.goto(`${inject('url')}/activities/detail?id=skyview-deck`);
+    await page.goto(`${url}/activities/detail?id=skyview-deck`);
     await press('ใส่ตะกร้า');
     await page
       .getByRole('dialog')

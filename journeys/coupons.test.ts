@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, openAsMember, openSignin, PASSWORD } from './account.ts';
 import { chooseFlight, fillForms, openHome, reserve, settle } from './flights.ts';
 import { namedMember } from './promotions.ts';
+import { url } from './sandbox.ts';
 import { signOut } from './settings.ts';
-
-const timeout = 120_000;
 
 const card = (page: Page, code: string) => page.getByTestId(`coupon-${code}`).filter({ visible: true });
 const press = (page: Page, code: string, name: string) =>
@@ -36,9 +35,9 @@ async function total(page: Page): Promise<number> {
   const bar = await page.getByRole('button', { name: /^Total THB/ }).innerText();
   return Number(/([\d,]+)\s*$/.exec(bar)?.[1]?.replace(',', ''));
 }
-const expectTotal = (page: Page, amount: number) => expect.poll(() => total(page), { timeout: 10_000 }).toBe(amount);
+const expectTotal = (page: Page, amount: number) => expect.poll(() => total(page)).toBe(amount);
 
-test('a member collects coupons on the deals tab, and leaves none to the next', { timeout }, async () => {
+test('a member collects coupons on the deals tab, and leaves none to the next', async () => {
   const { username } = await namedMember();
   const page = await openAsMember(username, PASSWORD);
   await button(page, 'Deals').click();
@@ -57,7 +56,7 @@ test('a member collects coupons on the deals tab, and leaves none to the next', 
 
   // A banner's link opens its coupon; the offers have been seen by now.
   await button(page, 'Home').click();
-  await page.goto(`${inject('url')}/deals/coupon?code=fly300`);
+  await page.goto(`${url}/deals/coupon?code=fly300`);
   await page.getByText('฿300 off flights within Thailand.').waitFor();
   await expectAccessible(page);
   await button(page, 'Collect').last().click();
@@ -74,7 +73,7 @@ test('a member collects coupons on the deals tab, and leaves none to the next', 
   await card(page, 'HELLO500').getByRole('button', { name: 'Collect', exact: true }).waitFor();
 });
 
-test('coupons and points come off what is paid, and a coupon is spent once', { timeout }, async () => {
+test('coupons and points come off what is paid, and a coupon is spent once', async () => {
   const page = await openSignin('email');
   const google = page.waitForEvent('popup');
   await button(page, 'Continue with Google').click();
@@ -114,10 +113,10 @@ test('coupons and points come off what is paid, and a coupon is spent once', { t
   await expectAccessible(page);
 
   const { number } = await reserve(page);
-  const open = (await (await fetch(`${inject('url')}/_sandbox/payments`)).json()) as Record<string, unknown>[];
+  const open = (await (await fetch(`${url}/_sandbox/payments`)).json()) as Record<string, unknown>[];
   expect(open.find(({ bookingNumber }) => bookingNumber === number)?.amount).toBe(price - 350);
 
-  await page.goto(inject('url'));
+  await page.goto(url);
   await button(page, 'Account').click();
   await button(page, 'My coupons').click();
   await card(page, 'WEEKEND150').waitFor();
@@ -132,9 +131,9 @@ test('coupons and points come off what is paid, and a coupon is spent once', { t
   await card(page, 'THANKYOU250').waitFor({ state: 'detached' });
 });
 
-test("the deals' advertisement waits until a linked coupon has been read", { timeout }, async () => {
+test("the deals' advertisement waits until a linked coupon has been read", async () => {
   const page = await openHome();
-  await page.goto(`${inject('url')}/deals/coupon?code=fly300`);
+  await page.goto(`${url}/deals/coupon?code=fly300`);
   await page.getByText('฿300 off flights within Thailand.').waitFor();
   await page.waitForFunction("Object.keys(localStorage).some((key) => key.startsWith('ADS_POPUP'))");
   await expect(button(page, 'See the offer').waitFor({ timeout: 2000 })).rejects.toThrow(); // it is due after a second
@@ -142,7 +141,7 @@ test("the deals' advertisement waits until a linked coupon has been read", { tim
   await closeAdvertisement(page);
 });
 
-test('a guest mistypes a code, and then gets its discount', { timeout }, async () => {
+test('a guest mistypes a code, and then gets its discount', async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);

@@ -1,22 +1,21 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill } from './account.ts';
 import { amountIn, barTotal, kindCard, openExtras, openTravellers, settled } from './extras.ts';
 import { reserve } from './flights.ts';
 import { findBooking, openSearch } from './myBookings.ts';
+import { url } from './sandbox.ts';
 
-const timeout = 150_000;
-const patient = { timeout: 20_000 };
 const WRITES = '**/reservation/updateSSRs';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 /** Of the tab in front. */
 const passenger = (page: Page, name: string) =>
   page.locator('[data-testid=passenger]:not([inert] *)').filter({ visible: true, hasText: name });
-const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(page), patient).toBe(amount);
+const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(page)).toBe(amount);
 const expectCard = (page: Page, title: string, text: string) =>
-  expect.poll(() => kindCard(page, title).innerText(), patient).toContain(text);
+  expect.poll(() => kindCard(page, title).innerText()).toContain(text);
 
 async function done(page: Page): Promise<void> {
   await button(page, 'Done').click();
@@ -45,15 +44,11 @@ async function takeSeat(page: Page): Promise<string> {
 const flights = (page: Page) => page.getByRole('button', { name: /^Flight \d/, disabled: false });
 
 async function amountDue(number: string): Promise<number | undefined> {
-  const open: { bookingNumber: string; amount: number }[] = await (
-    await fetch(`${inject('url')}/_sandbox/payments`)
-  ).json();
+  const open: { bookingNumber: string; amount: number }[] = await (await fetch(`${url}/_sandbox/payments`)).json();
   return open.find(({ bookingNumber }) => bookingNumber === number)?.amount;
 }
 
-test('what two adults add is what they pay and find in their booking; their infant buys nothing', {
-  timeout,
-}, async () => {
+test('what two adults add is what they pay and find in their booking; their infant buys nothing', async () => {
   const page = await openExtras({ to: 'HKT', adults: 2, infants: 1 });
   const fares = await barTotal(page);
   await expectCard(page, 'Checked baggage', 'From 400 THB');
@@ -102,7 +97,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   expect(await page.getByText('Checked bag, 20 kg').count()).toBe(0);
 });
 
-test('seats stay bought beside a bag; Continue waits for a write, and a refused one is told', { timeout }, async () => {
+test('seats stay bought beside a bag; Continue waits for a write, and a refused one is told', async () => {
   const page = await openExtras({ to: 'HKT', adults: 2 });
   const fares = await barTotal(page);
   const saveSeat = async (name: string) => {
@@ -153,7 +148,7 @@ test('seats stay bought beside a bag; Continue waits for a write, and a refused 
   await expectTotal(page, fares + 700 + 700);
 });
 
-test('two fares have their own bags, and an infant is charged only with Done', { timeout }, async () => {
+test('two fares have their own bags, and an infant is charged only with Done', async () => {
   const page = await openExtras({ to: 'HKT', back: true });
   const fares = await barTotal(page);
   const wayBack = page.getByRole('tab', { name: /^HKT - BKK/ });
@@ -187,7 +182,7 @@ test('two fares have their own bags, and an infant is charged only with Done', {
   await expectTotal(page, fares + 1270 + 500);
 });
 
-test('with one fare, the seats of both ways are in every sum', { timeout }, async () => {
+test('with one fare, the seats of both ways are in every sum', async () => {
   const page = await openExtras({ from: 'CEI', to: 'NRT', back: true });
   const fares = await barTotal(page);
   await kindCard(page, 'Refund protection').click();
@@ -223,14 +218,14 @@ test('with one fare, the seats of both ways are in every sum', { timeout }, asyn
     .waitFor();
 });
 
-test('a flight that offers nothing has three steps', { timeout }, async () => {
+test('a flight that offers nothing has three steps', async () => {
   const page = await openTravellers({ from: 'UTP', to: 'USM' });
   expect(await page.getByRole('progressbar').getAttribute('aria-valuemax')).toBe('3');
   await button(page, 'Continue').click();
   await button(page, 'Pay').waitFor();
 });
 
-test('every kind speaks Thai', { timeout }, async () => {
+test('every kind speaks Thai', async () => {
   const page = await openExtras({ to: 'HKT', language: 'th' });
   const expectNoKey = async () =>
     expect(await page.locator('body').innerText()).not.toMatch(/\b(add\.on|flight)\.[a-z]/);

@@ -1,9 +1,10 @@
 import type { Page, Route } from 'playwright-core';
-import { expect, inject } from 'vitest';
+import { expect } from 'vitest';
 import { readLabels } from '../sandbox/content/labels.ts';
 import { button } from './account.ts';
 import { offers } from './flights.ts';
 import { openApp } from './phone.ts';
+import { url } from './sandbox.ts';
 
 interface Trip {
   from?: string;
@@ -22,7 +23,7 @@ const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOS
 async function nameTravellers(route: Route): Promise<void> {
   const response = await route.fetch();
   if (route.request().method() !== 'POST' || !response.ok()) return route.fulfill({ response });
-  const address = `${inject('url')}/flight/api/reservation/${(await response.json()).data.reservationId}`;
+  const address = `${url}/flight/api/reservation/${(await response.json()).data.reservationId}`;
   const post = (path: string, body: object) =>
     fetch(address + path, {
       method: 'POST',
@@ -66,7 +67,7 @@ export async function openTravellers(trip: Trip): Promise<Page> {
     ...{ from, to, departureDate: inDays(30), ...(back && { returnDate: inDays(37) }) },
     ...{ adultCount: String(adults), infantCount: String(infants), cabinClass: 'ECONOMY', currency: 'THB' },
   });
-  await page.goto(`${inject('url')}/flight/search?${query}`);
+  await page.goto(`${url}/flight/search?${query}`);
   // The last seats of an offer may be gone.
   const plenty = offers(page).filter({ hasNotText: /seats? left|เหลือ/ });
   await plenty.first().click({ position: { x: 60, y: 20 } });
@@ -100,8 +101,7 @@ export async function openExtras(trip: Trip): Promise<Page> {
 export const kindCard = (page: Page, title: string) => page.getByRole('button', { name: new RegExp(`^${title} `) });
 
 /** Nothing is being written. */
-export const settled = (page: Page) =>
-  expect.poll(() => page.getByText('loading...', { exact: true }).count(), { timeout: 20_000 }).toBe(0);
+export const settled = (page: Page) => expect.poll(() => page.getByText('loading...', { exact: true }).count()).toBe(0);
 
 export const amountIn = (text: string): number => Number(/\d[\d,.]*/.exec(text)?.[0].replaceAll(',', ''));
 

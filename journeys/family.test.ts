@@ -15,13 +15,9 @@ import {
   textbox,
 } from './profile.ts';
 
-const timeout = 120_000;
-
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
-test('somebody with a last name of two words is added once, offered for a flight, and removed', {
-  timeout,
-}, async () => {
+test('somebody with a last name of two words is added once, offered for a flight, and removed', async () => {
   const page = await newMember();
   await openFromAccountTab(page, 'My family');
   await shown(page, 'Nobody has been added yet').waitFor();
@@ -66,7 +62,7 @@ test('somebody with a last name of two words is added once, offered for a flight
   await shown(page, 'Nobody has been added yet').waitFor();
 });
 
-test('the forms of the second person show nothing of the first', { timeout }, async () => {
+test('the forms of the second person show nothing of the first', async () => {
   const page = await openAsMember();
   await openFromAccountTab(page, 'My family');
   const openContact = async () => {

@@ -1,15 +1,14 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
-
-const timeout = 60_000;
+import { url } from './sandbox.ts';
 
 const visible = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 /** How the next search of the sandbox runs. */
 const plan = (stream: object) =>
-  fetch(`${inject('url')}/_sandbox/flight-streams`, {
+  fetch(`${url}/_sandbox/flight-streams`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(stream),
@@ -64,7 +63,7 @@ async function priced(page: Page): Promise<{ journeys: number; banners: number }
   };
 }
 
-test('a one-way flight is found, narrowed down and priced', { timeout }, async () => {
+test('a one-way flight is found, narrowed down and priced', async () => {
   const page = await openForm();
   await button(page, 'Search flights').click();
   const count = page.getByText(/^\(\d+\)$/).filter({ visible: true });
@@ -82,7 +81,7 @@ test('a one-way flight is found, narrowed down and priced', { timeout }, async (
 test.each([
   ['a domestic return trip is two fares', '', { journeys: 4, banners: 2 }],
   ['an international one is one fare for both ways', 'Tokyo', { journeys: 4, banners: 1 }],
-])('%s', { timeout }, async (_name, to, expected) => {
+])('%s', async (_name, to, expected) => {
   const page = await openForm({ to, isReturn: true });
   await button(page, 'Search flights').click();
   await choose(page);
@@ -91,13 +90,13 @@ test.each([
   expect(await priced(page)).toEqual(expected);
 });
 
-test('where nobody flies the list says so', { timeout }, async () => {
+test('where nobody flies the list says so', async () => {
   const page = await openForm({ from: 'Phuket', to: 'Krabi' });
   await button(page, 'Search flights').click();
   await visible(page, 'No flights found').waitFor();
 });
 
-test('a search whose connection is lost goes on by itself', { timeout }, async () => {
+test('a search whose connection is lost goes on by itself', async () => {
   const page = await openForm();
   await plan({ cutAfter: 1 });
   await button(page, 'Search flights').click();
@@ -108,9 +107,7 @@ test('a search whose connection is lost goes on by itself', { timeout }, async (
     .waitFor();
 });
 
-test('while offers pour in, the list stands still for who reads it, and a press opens what it touched', {
-  timeout,
-}, async () => {
+test('while offers pour in, the list stands still for who reads it, and a press opens what it touched', async () => {
   const page = await openForm();
   await plan({ offers: 2000, ms: 4000, messages: 20 });
   await button(page, 'Search flights').click();
@@ -151,9 +148,7 @@ async function scroll(page: Page, points: number): Promise<void> {
   await page.waitForTimeout(800);
 }
 
-test('a long list is drawn piece by piece down to its last offer, and keeps its place under a detail', {
-  timeout,
-}, async () => {
+test('a long list is drawn piece by piece down to its last offer, and keeps its place under a detail', async () => {
   const page = await openList(200);
   const first = await seen(page);
   await scroll(page, 6000);
@@ -163,7 +158,7 @@ test('a long list is drawn piece by piece down to its last offer, and keeps its 
   await visible(page, 'Details').first().dispatchEvent('click'); // wherever the contact bubble hovers just now
   await visible(page, 'Flight details').waitFor();
   await page.goBack();
-  await expect.poll(() => seen(page), { timeout }).toEqual(read);
+  await expect.poll(() => seen(page)).toEqual(read);
 
   const roomBelowLast = async () => {
     await page.mouse.move(100, 500);
@@ -172,14 +167,12 @@ test('a long list is drawn piece by piece down to its last offer, and keeps its 
       .last()
       .evaluate((card) => innerHeight - card.getBoundingClientRect().bottom);
   };
-  await expect.poll(roomBelowLast, { timeout }).toBeCloseTo(32, -1);
+  await expect.poll(roomBelowLast).toBeCloseTo(32, -1);
   await scroll(page, -60_000);
-  await expect.poll(() => seen(page), { timeout }).toEqual(first);
+  await expect.poll(() => seen(page)).toEqual(first);
 });
 
-test('a filter that is given up leaves the list where it was; one that is confirmed shows from the start', {
-  timeout,
-}, async () => {
+test('a filter that is given up leaves the list where it was; one that is confirmed shows from the start', async () => {
   const page = await openList(200);
   await scroll(page, 4000);
   await scroll(page, -1500); // brings the header back

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import { inject } from 'vitest';
 import { button, fill } from './account.ts';
 import { openApp } from './phone.ts';
 import { picture } from './picture.ts';
+import { url } from './sandbox.ts';
 
 /** A first start up to the home screen. */
 export async function openHome(): Promise<Page> {
@@ -97,7 +97,7 @@ export async function reserve(page: Page): Promise<{ total: string; number: stri
 
 /** Settles the payment of a booking as its bank or counter would. */
 export async function settle(number: string, way: 'Paid by QR' | 'Expire now'): Promise<void> {
-  const address = `${inject('url')}/_sandbox/payments`;
+  const address = `${url}/_sandbox/payments`;
   const open = (await (await fetch(address)).json()) as { reference: string; bookingNumber: string }[];
   const reference = open.find(({ bookingNumber }) => bookingNumber === number)?.reference;
   const headers = { 'content-type': 'application/json' };

@@ -1,27 +1,25 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, shown } from './account.ts';
 import { openHome, settle } from './flights.ts';
 import { payByCard } from './payment.ts';
 import { memberWithPoints, signInHere } from './points.ts';
+import { url } from './sandbox.ts';
 
 // From a rate to the voucher.
-const timeout = 120_000;
 
-const go = (page: Page, path: string) => page.goto(`${inject('url')}/hotel/${path}`);
+const go = (page: Page, path: string) => page.goto(`${url}/hotel/${path}`);
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 const amountIn = (text = '') => Number(/([\d,.]+)\s*$/.exec(text)?.[1]?.replaceAll(',', ''));
 const bar = (page: Page) => row(page, /^Total THB/);
 const total = async (page: Page) => amountIn(await bar(page).innerText());
-const expectTotal = (page: Page, amount: number) => expect.poll(() => total(page), { timeout: 10_000 }).toBe(amount);
+const expectTotal = (page: Page, amount: number) => expect.poll(() => total(page)).toBe(amount);
 const stayTotal = async (page: Page) =>
   amountIn(await page.getByTestId('stay-total').filter({ visible: true }).last().innerText());
 
 async function openPayments(number: string): Promise<number[]> {
-  const open: { bookingNumber: string; amount: number }[] = await (
-    await fetch(`${inject('url')}/_sandbox/payments`)
-  ).json();
+  const open: { bookingNumber: string; amount: number }[] = await (await fetch(`${url}/_sandbox/payments`)).json();
   return open.filter(({ bookingNumber }) => bookingNumber === number).map(({ amount }) => amount);
 }
 
@@ -78,7 +76,7 @@ async function pay(page: Page): Promise<number> {
 
 const bookingNumber = async (page: Page) => (await page.getByText(/WH\d+/).last().innerText()).trim();
 
-test('a guest books a quiet room at one total, from the rate to the paid booking', { timeout }, async () => {
+test('a guest books a quiet room at one total, from the rate to the paid booking', async () => {
   const page = await openHome();
   const { price } = await reserve(page);
   expect(await total(page)).toBe(price);
@@ -131,9 +129,7 @@ test('a guest books a quiet room at one total, from the rate to the paid booking
   await expectAccessible(page);
 });
 
-test('a guest signs in for the member price, and books from the profile with a coupon and points', {
-  timeout,
-}, async () => {
+test('a guest signs in for the member price, and books from the profile with a coupon and points', async () => {
   const member = await memberWithPoints(1000);
   const page = await openHome();
   const { price: guestPrice } = await reserve(page);
@@ -173,7 +169,7 @@ test('a guest signs in for the member price, and books from the profile with a c
   expect(await page.getByTestId('booked-room').isDisabled()).toBe(true);
 });
 
-test('a booking outlives a refused coupon and a lost connection, and is paid later', { timeout }, async () => {
+test('a booking outlives a refused coupon and a lost connection, and is paid later', async () => {
   const page = await openHome();
   const { price, reservationId } = await reserve(page);
   await writeBoth(page);
@@ -210,7 +206,7 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
   await (await voucher).close();
 });
 
-test('bookings that have run out or were refused lead back to the hotels', { timeout }, async () => {
+test('bookings that have run out or were refused lead back to the hotels', async () => {
   const page = await openHome();
   await page.route('**/getBookingDetail', async (route) => {
     const json = await (await route.fetch()).json();

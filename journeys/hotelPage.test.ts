@@ -1,11 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, shown } from './account.ts';
 import { openHome } from './flights.ts';
 import { chooseDays, hotelCards, searchHotels, staySummary } from './hotels.ts';
-
-const SLOWLY = { timeout: 15_000 };
+import { url } from './sandbox.ts';
 
 const rooms = (page: Page) => page.getByTestId('room');
 const room = (page: Page, name: string) => rooms(page).filter({ has: page.getByRole('heading', { name }) });
@@ -59,7 +58,7 @@ test('a traveller reads about a hotel, finds one price everywhere, and changes t
   await staySummary(page).click();
   await chooseDays(page, 10, 13);
   await button(page, 'Search').click();
-  await expect.poll(() => priceOn(page.getByTestId('rate').first()), SLOWLY).not.toBe(price);
+  await expect.poll(() => priceOn(page.getByTestId('rate').first())).not.toBe(price);
   expect(await staySummary(page).innerText()).toMatch(/^10-13 /);
   const longer = await priceOn(page.getByTestId('rate').first());
   await button(page, 'Back').click();
@@ -69,7 +68,7 @@ test('a traveller reads about a hotel, finds one price everywhere, and changes t
 
 test('a guest filters the rates, reads the terms, signs in for the member price, and finds a rate gone', async () => {
   const page = await openHome();
-  await page.goto(`${inject('url')}/hotel/detail/h100002`);
+  await page.goto(`${url}/hotel/detail/h100002`);
   await openRooms(page);
 
   const chip = (name: string) => button(page, name).first();
@@ -114,14 +113,14 @@ test('a guest filters the rates, reads the terms, signs in for the member price,
 test('a shared link opens the hotel for its stay, and other hotels open over it', async () => {
   const page = await openHome();
   const stay = 'checkIn=2099-05-01&checkOut=2099-05-03&numberOfRoom=2&numberOfAdults=2&numberOfChildren=1&ages[0]=5';
-  await page.goto(`${inject('url')}/hotel/detail/h100002?hotelId=h100001&${stay}`);
+  await page.goto(`${url}/hotel/detail/h100002?hotelId=h100001&${stay}`);
   await shown(page, 'Nights: 2 · Rooms: 2').waitFor();
 
   await page.evaluate('navigator.share = async ({ text }) => { window.shared = text }');
   await button(page, 'Share').first().click();
   const message = String(await page.evaluate('window.shared'));
   expect(message).toMatch(/^Riverleaf Bangkok/);
-  await page.goto(`${inject('url')}${/\/hotel\/detail\?\S+/.exec(message)?.[0]}`);
+  await page.goto(`${url}${/\/hotel\/detail\?\S+/.exec(message)?.[0]}`);
   await page.getByRole('heading', { name: 'Riverleaf Bangkok' }).waitFor();
   await shown(page, 'Nights: 2 · Rooms: 2').waitFor();
 
@@ -133,7 +132,7 @@ test('a shared link opens the hotel for its stay, and other hotels open over it'
   ];
   await nearby.click();
   await page.getByRole('heading', { name }).first().waitFor();
-  await expect.poll(() => headline(page), SLOWLY).toBe(price);
+  await expect.poll(() => headline(page)).toBe(price);
 
   // A promotion's link takes the place of the open hotel
   await page.getByRole('link', { name: 'Promotion' }).first().click();
@@ -143,12 +142,12 @@ test('a shared link opens the hotel for its stay, and other hotels open over it'
 
 test('a hotel that is full says so, and one that is unknown is not found', async () => {
   const page = await openHome();
-  await page.goto(`${inject('url')}/hotel/detail/h101013`);
+  await page.goto(`${url}/hotel/detail/h101013`);
   await shown(page, 'No rooms left').waitFor();
   await button(page, 'Select room').click();
   await button(page, 'Change dates').click();
   await button(page, 'Search').waitFor();
 
-  await page.goto(`${inject('url')}/hotel/detail/h0`);
+  await page.goto(`${url}/hotel/detail/h0`);
   await shown(page, 'No hotels here yet').waitFor();
 });

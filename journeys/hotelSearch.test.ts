@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, PASSWORD, register, shown } from './account.ts';
 import { openHome } from './flights.ts';
 import { chooseDays, choosePlace, hotelCards, searchHotels, staySummary } from './hotels.ts';
-
-const slowly = { timeout: 30_000 };
+import { url } from './sandbox.ts';
 
 const back = (page: Page) => button(page, 'Back').last().click();
 const names = (page: Page) => hotelCards(page).getByTestId('hotel-name').allInnerTexts();
@@ -49,7 +48,7 @@ test('a family searches, reads on, filters, and changes the search', async () =>
   const pages: number[] = [];
   page.on('request', (call) => call.url().endsWith('/getHotelList') && pages.push(call.postDataJSON().criteria.page));
   await page.mouse.move(200, 500);
-  await expect.poll(() => page.mouse.wheel(0, 2500).then(() => pages.length), slowly).toBeGreaterThanOrEqual(2);
+  await expect.poll(() => page.mouse.wheel(0, 2500).then(() => pages.length)).toBeGreaterThanOrEqual(2);
   expect(pages.slice(0, 2)).toEqual([2, 3]);
   await page.mouse.wheel(0, -100_000);
   await shown(page, 'Riverleaf Bangkok').waitFor();
@@ -93,7 +92,7 @@ test('a family searches, reads on, filters, and changes the search', async () =>
 
 test("a guest's hearts join a member's, who then sees member prices", async () => {
   const { username, token } = await register('email');
-  await fetch(`${inject('url')}/CMS/account/favorite?key=hotel`, {
+  await fetch(`${url}/CMS/account/favorite?key=hotel`, {
     method: 'POST',
     headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
     body: JSON.stringify({
@@ -119,7 +118,7 @@ test("a guest's hearts join a member's, who then sees member prices", async () =
   await fill(page, { 'First name (English)': 'Mali', 'Last name (English)': 'Dee' });
   await button(page, 'Continue').click();
   await button(page, 'Skip').click();
-  await expect.poll(async () => (await prices(page))[0], slowly).toBe(memberPrice);
+  await expect.poll(async () => (await prices(page))[0]).toBe(memberPrice);
   await heart(page, 2).dispatchEvent('click');
   await button(page, 'Favourites').click();
   for (const name of ['Sai Mok Lodge', ...liked]) await shown(page, name).waitFor();
@@ -138,7 +137,7 @@ test('searches outlive the app, until they are removed', async () => {
   await button(page, 'Search').click();
   await hotelCards(page).first().waitFor();
 
-  await page.goto(`${inject('url')}/hotel`);
+  await page.goto(`${url}/hotel`);
   const searches = page.getByTestId('search-again').filter({ visible: true });
   await searches.filter({ hasText: 'Phuket' }).click();
   await shown(page, '(64)').waitFor();
@@ -171,7 +170,7 @@ test('the map shows prices, searches again after a far pan, and opens a hotel fo
   const price = `฿${sellingPrice.toLocaleString('en')}`;
   await button(page, `${price} ${hotelName}`).press('Enter');
   const card = page.getByTestId('map-hotel').filter({ hasText: hotelName });
-  await expect.poll(async () => (await card.boundingBox())?.x, slowly).toBeCloseTo(16, -1);
+  await expect.poll(async () => (await card.boundingBox())?.x).toBeCloseTo(16, -1);
   expect(await card.innerText()).toContain(price);
   const priced = page.waitForResponse('**/getHotelPrice');
   await card.click();
@@ -204,7 +203,7 @@ test('a link searches a town, and the phone finds the hotels around it for the s
   onTestFinished(() => page.context().clearPermissions());
   await page.context().setGeolocation({ latitude: 12.57, longitude: 99.95 });
 
-  await page.goto(`${inject('url')}/hotel/search/phuket?numberOfAdults=4`);
+  await page.goto(`${url}/hotel/search/phuket?numberOfAdults=4`);
   await shown(page, '(64)').waitFor();
   await staySummary(page).click();
   await page.getByRole('button', { name: /^Phuket, / }).click();

@@ -5,8 +5,6 @@ import { button, fill, leaveField } from './account.ts';
 import { amountIn, barTotal, kindCard, openExtras, settled } from './extras.ts';
 import { reserve } from './flights.ts';
 
-const timeout = 150_000;
-const patient = { timeout: 20_000 };
 const CITIZEN = '1101700230708';
 
 const inFront = (page: Page, testId: string) =>
@@ -14,9 +12,9 @@ const inFront = (page: Page, testId: string) =>
 const passenger = (page: Page, name: string) => inFront(page, 'passenger').filter({ hasText: name });
 const section = (page: Page, nth: number) => inFront(page, 'section').nth(nth);
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(page), patient).toBe(amount);
+const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(page)).toBe(amount);
 const expectOff = (page: Page, name: string, isOff = true) =>
-  expect.poll(() => button(page, name).isDisabled(), patient).toBe(isOff);
+  expect.poll(() => button(page, name).isDisabled()).toBe(isOff);
 
 /** Opens a list, picks from it, and waits for what the pick looks up. */
 async function choose(page: Page, list: string, entry: string, table?: string): Promise<void> {
@@ -42,7 +40,7 @@ async function fillRest(page: Page): Promise<void> {
   await fill(page, { 'House number and street': '99-1 Silom Road' });
 }
 
-test('a Thai adult insures a trip abroad, finds the form again, and cancels', { timeout }, async () => {
+test('a Thai adult insures a trip abroad, finds the form again, and cancels', async () => {
   const page = await openExtras({ to: 'NRT', infants: 1 });
   const fares = await barTotal(page);
   await kindCard(page, 'Travel insurance').click();
@@ -94,7 +92,7 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', { 
   await expectTotal(page, fares);
 });
 
-test('at home one plan covers both ways; it is dropped on leaving, and charged after Done', { timeout }, async () => {
+test('at home one plan covers both ways; it is dropped on leaving, and charged after Done', async () => {
   const page = await openExtras({ to: 'HKT', back: true });
   const fares = await barTotal(page);
   await kindCard(page, 'Travel insurance').click();

@@ -1,5 +1,5 @@
 import type { Locator, Page, Request } from 'playwright-core';
-import { expect, inject, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { button, openAsMember } from './account.ts';
 import { watchFlaws } from './acrossWatch.ts';
 import { offers, openHome } from './flights.ts';
@@ -8,6 +8,7 @@ import { handLink, hearLinks } from './links.ts';
 import { loadingList } from './myBookings.ts';
 import { openApp, phonePage } from './phone.ts';
 import { textbox } from './profile.ts';
+import { url } from './sandbox.ts';
 
 type Sign = (page: Page) => Locator;
 const text = (words: string | RegExp) => (page: Page) => page.getByText(words);
@@ -137,7 +138,7 @@ test('every link opens its screen from a cold start', async () => {
 
 test('every link opens its screen over that of another, and over its own', async () => {
   const { page, flaws, rows } = await openMember();
-  const other = `${inject('url')}/pages/blog-krabi`;
+  const other = `${url}/pages/blog-krabi`;
   const links = rows.flatMap(({ link, shows, again }) => [[link, shows] as const, ...(again ? [again] : [])]);
   for (const [link, shows] of [...links, [other, (page: Page) => page.locator(`iframe[src="${other}"]`)] as const]) {
     await handLink(page, link);
@@ -151,9 +152,9 @@ test("the sign-in's link brings a guest's address, to a cold start and to the op
   await openHome();
   const page = await openApp('/signin?indexTab=1&email=pim@example.com');
   const address = () => textbox(page, 'E-mail address').inputValue();
-  await expect.poll(address, { timeout: 30_000 }).toBe('pim@example.com');
+  await expect.poll(address).toBe('pim@example.com');
   await handLink(page, 'signin?indexTab=1&email=dao@example.com');
-  await expect.poll(address, { timeout: 30_000 }).toBe('dao@example.com');
+  await expect.poll(address).toBe('dao@example.com');
 });
 
 const HOSTILE = ['../../_sandbox/outbox?"><img src=/_sandbox/outbox>%E0%A4%A', ''];

@@ -15,8 +15,6 @@ import {
 } from './myBookings.ts';
 import { signOut } from './settings.ts';
 
-const timeout = 90_000;
-
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
 const back = (page: Page) => button(page, 'Back').last().click();
 const numbers = async (page: Page) => (await cards(page).allInnerTexts()).map((text) => text.split(/\s/)[0]);
@@ -36,11 +34,11 @@ async function leaveUnpaid(prepare?: (page: Page) => Promise<unknown>) {
   return { page, number };
 }
 
-test('an unpaid flight counts down under Pending, and has moved on once it is paid', { timeout }, async () => {
+test('an unpaid flight counts down under Pending, and has moved on once it is paid', async () => {
   const { page, number } = await leaveUnpaid();
   const timer = card(page, number).getByRole('timer');
   const first = await timer.getAttribute('aria-label');
-  await expect.poll(() => timer.getAttribute('aria-label'), { timeout: 5000 }).not.toBe(first);
+  await expect.poll(() => timer.getAttribute('aria-label')).not.toBe(first);
   expect(await numbers(page)).toEqual([number]);
   await expectAccessible(page);
 
@@ -56,7 +54,7 @@ test('an unpaid flight counts down under Pending, and has moved on once it is pa
   expect(await numbers(page)).toEqual([]);
 });
 
-test('a payment runs out while its card is shown', { timeout }, async () => {
+test('a payment runs out while its card is shown', async () => {
   const soonOver = (page: Page) =>
     page.route(
       '**/mybooking/list',
@@ -79,7 +77,7 @@ test('a payment runs out while its card is shown', { timeout }, async () => {
   await card(page, number).waitFor();
 });
 
-test('a member sorts, narrows and opens bookings, and leaves none behind', { timeout }, async () => {
+test('a member sorts, narrows and opens bookings, and leaves none behind', async () => {
   const page = await openAsMember();
   await page.setViewportSize({ width: 390, height: 1600 }); // every card is drawn
   await openBookings(page);
@@ -127,7 +125,7 @@ test('a member sorts, narrows and opens bookings, and leaves none behind', { tim
   expect(await page.getByTestId('booking-card').count()).toBe(0);
 });
 
-test('anybody finds a booking of each product by its number and surname', { timeout }, async () => {
+test('anybody finds a booking of each product by its number and surname', async () => {
   const page = await openHome();
   await openSearch(page);
   const field = page.getByRole('textbox', { name: 'Booking number' });

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, openAsMember } from './account.ts';
 import { openHome } from './flights.ts';
+import { url } from './sandbox.ts';
 
 const bell = (page: Page) => page.getByRole('button', { name: /^Notifications/ });
 const row = (page: Page, title: string) => page.getByTestId('notification').filter({ hasText: title });
@@ -28,21 +29,14 @@ test('a member reads notifications, and the bell counts them down', async () => 
   await bell(page).getByText('41').click();
   await row(page, 'Before you fly').hover();
   await expect
-    .poll(
-      async () => {
-        await page.mouse.wheel(0, 2000);
-        return row(page, 'A long weekend in Hong Kong').isVisible();
-      },
-      { timeout: 20_000 },
-    )
+    .poll(() => page.mouse.wheel(0, 2000).then(() => row(page, 'A long weekend in Hong Kong').isVisible()))
     .toBe(true);
 });
 
 test('a visitor switches a type off and mutes; the phone and the service keep it', async () => {
   const page = await openHome();
   const device = page.waitForRequest(/update-token/).then((request) => request.postDataJSON().data.deviceID);
-  const told = async () =>
-    (await (await fetch(`${inject('url')}/_sandbox/notification-settings`)).json())[await device];
+  const told = async () => (await (await fetch(`${url}/_sandbox/notification-settings`)).json())[await device];
   const flip = async (card: string, name: string) => {
     await page.getByRole('button', { name: card }).click();
     await page.getByRole('switch', { name }).click();

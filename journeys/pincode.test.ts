@@ -8,9 +8,7 @@ const enter = async (page: Page, pincode: string) => {
 };
 
 // Three starts of the app.
-test('a pincode that a new member sets is asked for at each start, until it is forgotten', {
-  timeout: 60_000,
-}, async () => {
+test('a pincode that a new member sets is asked for at each start, until it is forgotten', async () => {
   const { username, to } = await register('email');
   const page = await openSignin('email');
   await fill(page, { 'E-mail address': username, Password: PASSWORD });

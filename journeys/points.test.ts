@@ -7,7 +7,6 @@ import { answer, expectBalance, memberWithPoints, signInHere, tab } from './poin
 import { back, expectSound, expectToast, textbox } from './profile.ts';
 import { signOut } from './settings.ts';
 
-const LONG = { timeout: 90_000 };
 const rows = (page: Page) => page.getByTestId('transaction');
 
 async function openPoints(balance: number) {
@@ -18,7 +17,7 @@ async function openPoints(balance: number) {
   return { page, member };
 }
 
-test('a guest signs in from the tier page and reads all transactions, each once', LONG, async () => {
+test('a guest signs in from the tier page and reads all transactions, each once', async () => {
   const page = await openHome();
   await button(page, 'Kudora').click();
   await shown(page, 'No offers right now').waitFor();
@@ -52,7 +51,7 @@ test('a guest signs in from the tier page and reads all transactions, each once'
   await shown(page, 'Spend 1 Point : Save 1 THB').waitFor();
 });
 
-test('points go to a mobile number once, however often the button is tapped', LONG, async () => {
+test('points go to a mobile number once, however often the button is tapped', async () => {
   const receiver = await register('mobile');
   const { page, member } = await openPoints(1000);
   await button(page, 'Transfer').click();
@@ -68,34 +67,30 @@ test('points go to a mobile number once, however often the button is tapped', LO
   expect([await member.balance(), await rows(page).count()]).toEqual([800, 2]);
 });
 
-test(
-  'points that pay for a flight leave the balance with a row, and the next member sees none of it',
-  LONG,
-  async () => {
-    const { page } = await openPoints(1000);
-    await button(page, 'Home').click();
-    await chooseFlight(page);
-    await fillForms(page);
-    await shown(page, 'Pay with points').last().click();
-    await page.getByRole('radio', { name: 'Use 300 points' }).click();
-    await button(page, 'Close').click();
-    await reserve(page);
-    await openApp();
-    await button(page, 'Kudora').click();
-    await expectBalance(page, '700 Points');
-    await rows(page).filter({ hasText: 'Paid with points' }).getByText('- 300').waitFor();
+test('points that pay for a flight leave the balance with a row, and the next member sees none of it', async () => {
+  const { page } = await openPoints(1000);
+  await button(page, 'Home').click();
+  await chooseFlight(page);
+  await fillForms(page);
+  await shown(page, 'Pay with points').last().click();
+  await page.getByRole('radio', { name: 'Use 300 points' }).click();
+  await button(page, 'Close').click();
+  await reserve(page);
+  await openApp();
+  await button(page, 'Kudora').click();
+  await expectBalance(page, '700 Points');
+  await rows(page).filter({ hasText: 'Paid with points' }).getByText('- 300').waitFor();
 
-    const next = await memberWithPoints(0);
-    await signOut(page);
-    await button(page, 'Sign in').click();
-    await signInHere(page, next.username);
-    await button(page, 'Kudora').click();
-    await expectBalance(page, next.id);
-    expect(await rows(page).count()).toBe(0);
-  },
-);
+  const next = await memberWithPoints(0);
+  await signOut(page);
+  await button(page, 'Sign in').click();
+  await signInHere(page, next.username);
+  await button(page, 'Kudora').click();
+  await expectBalance(page, next.id);
+  expect(await rows(page).count()).toBe(0);
+});
 
-test('a points code is credited once, and is listed among the redeemed', LONG, async () => {
+test('a points code is credited once, and is listed among the redeemed', async () => {
   const { page } = await openPoints(1000);
   await tab(page, 'Redeem').click();
   await textbox(page, 'Redeem code').click();
@@ -117,7 +112,7 @@ test('a points code is credited once, and is listed among the redeemed', LONG, a
   await expectToast(page, 'This code cannot be used', () => button(page, 'Apply').click());
 });
 
-test('with the locks on, a transfer by link, a code and a wallpaper wait for the pincode', LONG, async () => {
+test('with the locks on, a transfer by link, a code and a wallpaper wait for the pincode', async () => {
   const receiver = await memberWithPoints(0);
   const { page, member } = await openPoints(1000);
   await member.call('/account/pincode/add', { pincode: '246810' });
@@ -164,7 +159,7 @@ test('with the locks on, a transfer by link, a code and a wallpaper wait for the
   expect(await member.balance()).toBe(1100);
 });
 
-test("a coupon code's link leads a guest through the sign-in, and promises no points", LONG, async () => {
+test("a coupon code's link leads a guest through the sign-in, and promises no points", async () => {
   const member = await memberWithPoints(1250);
   await openHome();
   const page = await openApp('/deals/redeem?code=THANKYOU250');
@@ -176,7 +171,7 @@ test("a coupon code's link leads a guest through the sign-in, and promises no po
   expect(await member.balance()).toBe(1250);
 });
 
-test('a guest follows the link to an album, pays for a picture once and downloads it', LONG, async () => {
+test('a guest follows the link to an album, pays for a picture once and downloads it', async () => {
   const member = await memberWithPoints(400);
   await openHome();
   const page = await openApp('/campaign/wallpapers?tag=amazing-asia');
@@ -199,7 +194,7 @@ test('a guest follows the link to an album, pays for a picture once and download
   expect(await member.balance()).toBe(100);
 });
 
-test('an NFT gives its points once, and a barred one none', LONG, async () => {
+test('an NFT gives its points once, and a barred one none', async () => {
   const member = await memberWithPoints(0);
   await openHome();
   const wallet = `0x${member.id}`;

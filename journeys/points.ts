@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
-import { inject } from 'vitest';
 import { button, fill, PASSWORD } from './account.ts';
 import { textbox } from './profile.ts';
 import { namedMember } from './promotions.ts';
+import { url } from './sandbox.ts';
 
 /** A member of one journey alone, Pim Rattana, who has so many points and may send them all. */
 export async function memberWithPoints(balance: number) {
   const { username, call } = await namedMember();
-  const members: { id: string; signIn: string[] }[] = await (await fetch(`${inject('url')}/_sandbox/members`)).json();
+  const members: { id: string; signIn: string[] }[] = await (await fetch(`${url}/_sandbox/members`)).json();
   const id = members.find(({ signIn }) => signIn.includes(username))?.id ?? '';
-  await fetch(`${inject('url')}/_sandbox/members/${id}/points`, {
+  await fetch(`${url}/_sandbox/members/${id}/points`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ balance, max_transfer: balance }),

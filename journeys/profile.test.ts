@@ -19,8 +19,6 @@ import {
   textbox,
 } from './profile.ts';
 
-const timeout = 120_000;
-
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const monthsAhead = (months: number) => {
   const day = new Date();
@@ -28,9 +26,7 @@ const monthsAhead = (months: number) => {
   return day.toLocaleDateString('en-GB');
 };
 
-test('a new member fills in personal details, a photo, a frequent-flyer number and the vaccination', {
-  timeout,
-}, async () => {
+test('a new member fills in personal details, a photo, a frequent-flyer number and the vaccination', async () => {
   const page = await newMember();
   await openFromAccountTab(page, 'My profile');
   await button(page, 'Edit Personal details').click();
@@ -87,7 +83,7 @@ test('a new member fills in personal details, a photo, a frequent-flyer number a
   await entry('SB456').waitFor({ state: 'detached' });
 });
 
-test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax invoices', { timeout }, async () => {
+test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax invoices', async () => {
   const page = await newMember();
   await openFromAccountTab(page, 'My profile');
   await tab(page, 'Contact');
@@ -135,7 +131,7 @@ test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax
   await expectSound(page);
 });
 
-test('a passport is added from its photo, left as it was by an unsaved edit, and removed', { timeout }, async () => {
+test('a passport is added from its photo, left as it was by an unsaved edit, and removed', async () => {
   const page = await newMember();
   await openFromAccountTab(page, 'My profile');
   await button(page, 'Passport').click();
@@ -182,7 +178,7 @@ test('a passport is added from its photo, left as it was by an unsaved edit, and
   await shown(page, 'No passport yet').waitFor();
 });
 
-test("a checkout's billing address gets its country from the picker", { timeout }, async () => {
+test("a checkout's billing address gets its country from the picker", async () => {
   const page = await openAsMember();
   await chooseFlight(page);
   await fillForms(page);
@@ -200,7 +196,7 @@ const labels = readLabels();
 const inThai = (key: string) => labels.find((each) => each.key === key)?.th ?? key;
 const thai = (english: string) => labels.find(({ en }) => en === english)?.th ?? english;
 
-test('every screen of the member and of the family is there in Thai', { timeout }, async () => {
+test('every screen of the member and of the family is there in Thai', async () => {
   const page = await openApp();
   const press = (english: string) => button(page, thai(english)).click();
   await page.getByText('ไทย').first().click();

@@ -60,7 +60,7 @@ export async function expectToast(page: Page, text: string, cause: () => Promise
     return seen;
   });
   await cause();
-  await expect.poll(() => watch.jsonValue(), { timeout: 30_000 }).toContain(text);
+  await expect.poll(() => watch.jsonValue()).toContain(text);
   await page.getByRole('alert').evaluateAll((alerts) => alerts.map((alert) => (alert as HTMLElement).click()));
 }
 

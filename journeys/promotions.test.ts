@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, openAsMember, PASSWORD } from './account.ts';
 import { offers, openHome } from './flights.ts';
 import { namedMember } from './promotions.ts';
+import { url } from './sandbox.ts';
 import { signOut, switchToThai } from './settings.ts';
-
-const timeout = 120_000;
 
 async function signIn(page: Page, username: string): Promise<void> {
   await button(page, 'Account').click();
@@ -21,11 +20,11 @@ async function openReferrals(page: Page): Promise<void> {
   await button(page, 'Invite friends').click();
 }
 
-test('a friend comes by an invitation link and is counted; an own code is refused', { timeout }, async () => {
+test('a friend comes by an invitation link and is counted; an own code is refused', async () => {
   const [inviter, friend] = await Promise.all([namedMember(), namedMember()]);
   const { referral_code: code } = await inviter.call('/personal/profile/referrel');
   const page = await openHome();
-  await page.goto(`${inject('url')}/invite?r=${code}`);
+  await page.goto(`${url}/invite?r=${code}`);
   await page.getByText('Did a friend invite you?').waitFor();
   await button(page, 'Back').click();
   await signIn(page, friend.username);
@@ -37,7 +36,7 @@ test('a friend comes by an invitation link and is counted; an own code is refuse
   await signOut(page);
   await signIn(page, inviter.username);
   await openReferrals(page);
-  await page.getByText(`${inject('url')}/invite?r=${code}`).waitFor();
+  await page.getByText(`${url}/invite?r=${code}`).waitFor();
   expect(await page.getByTestId('referrals').innerText()).toBe('1');
   await page.getByRole('textbox').fill(code.toLowerCase());
   await expectAccessible(page);
@@ -46,16 +45,16 @@ test('a friend comes by an invitation link and is counted; an own code is refuse
   await page.getByText('This code cannot be used').waitFor();
 });
 
-test("the promotion's banner follows a change of language", { timeout }, async () => {
+test("the promotion's banner follows a change of language", async () => {
   const page = await openHome();
   await button(page, 'Account').click();
   const pictureOf = (name: string) => button(page, name).locator('img').last().getAttribute('src');
   const english = await pictureOf('Save on your first flight');
   await switchToThai(page);
-  await expect.poll(() => pictureOf('รับส่วนลดเที่ยวบินแรก'), { timeout: 10_000 }).not.toBe(english);
+  await expect.poll(() => pictureOf('รับส่วนลดเที่ยวบินแรก')).not.toBe(english);
 });
 
-test('a new member sees a campaign once, and joins the promotion', { timeout }, async () => {
+test('a new member sees a campaign once, and joins the promotion', async () => {
   const member = await namedMember();
   await member.call('/referral/link', { campaign_code: 'DEFAULT' });
   const page = await openAsMember(member.username, PASSWORD);

@@ -1,10 +1,11 @@
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { lateScreens, modulesOf, screensOf, startModules } from '../scripts/startModules.mjs';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
+import { url } from './sandbox.ts';
 
 test('the first files hold the home tab and no screen of another feature', async () => {
-  const modules = await startModules(inject('url'));
+  const modules = await startModules(url);
   expect(modules.filter((path) => path.endsWith('/HomeScreen.tsx'))).toHaveLength(1);
   expect(lateScreens(modules)).toEqual([]);
 });

@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, openAsMember } from './account.ts';
 import { openHome, settle } from './flights.ts';
 import { payByCard } from './payment.ts';
+import { url } from './sandbox.ts';
 import { chooseDay, openTour } from './tours.ts';
 
 // From a departure to the last instalment.
-const timeout = 120_000;
 const [TOKYO, SINGAPORE] = [1001, 1051];
 const PAID = 'Your payment is complete';
 
@@ -40,10 +40,10 @@ const bookingNumber = async (page: Page) => (await page.getByText(/^TR\d+$/).inn
 
 async function operator(code: string, way: string): Promise<void> {
   const headers = { 'content-type': 'application/json' };
-  await fetch(`${inject('url')}/_sandbox/tours/${code}`, { method: 'POST', headers, body: JSON.stringify({ way }) });
+  await fetch(`${url}/_sandbox/tours/${code}`, { method: 'POST', headers, body: JSON.stringify({ way }) });
 }
 
-test('a guest books for a family, is confirmed, and pays the deposit and the balance', { timeout }, async () => {
+test('a guest books for a family, is confirmed, and pays the deposit and the balance', async () => {
   const page = await openHome();
   await openTour(page, TOKYO);
   await chooseDay(page, '24,900', { isFar: true }); // a near trip has no deposit
@@ -94,7 +94,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();
   await page.getByText(PAID).waitFor();
 
-  await page.goto(`${inject('url')}/tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent('สุขสันต์')}`);
+  await page.goto(`${url}/tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent('สุขสันต์')}`);
   await page.getByRole('button', { name: /^Balance.*72,520 THB/ }).waitFor();
   expect(await page.getByRole('button', { name: /^Deposit/ }).count()).toBe(0);
   // It is paid elsewhere while the payment screen is open: the way back shows it.
@@ -106,7 +106,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   expect(await button(page, 'Pay now').count()).toBe(0);
 });
 
-test('a member uses a coupon, points and a tax invoice, and the next booking starts empty', { timeout }, async () => {
+test('a member uses a coupon, points and a tax invoice, and the next booking starts empty', async () => {
   const page = await openAsMember('mali@example.com');
   const startBooking = async () => {
     await chooseDay(page, '24,900');
@@ -157,7 +157,7 @@ test('a member uses a coupon, points and a tax invoice, and the next booking sta
   expect(await page.getByRole('textbox', { name: 'Tax ID' }).inputValue()).toBe('');
 });
 
-test('a tour without flights is refused once, and then booked once however fast the presses', { timeout }, async () => {
+test('a tour without flights is refused once, and then booked once however fast the presses', async () => {
   const page = await openHome();
   await openTour(page, SINGAPORE);
   await chooseDay(page, '[\\d,]+');
@@ -188,9 +188,9 @@ test('a tour without flights is refused once, and then booked once however fast 
   expect(references).toEqual([references[0], references[0]]);
 });
 
-test('an overdue booking cannot be paid, and its link offers a call once', { timeout }, async () => {
+test('an overdue booking cannot be paid, and its link offers a call once', async () => {
   const page = await openHome();
-  await page.goto(`${inject('url')}/tour/retrieve?bookingId=TOUR4&lastName=jaidee&action=offline`);
+  await page.goto(`${url}/tour/retrieve?bookingId=TOUR4&lastName=jaidee&action=offline`);
   await button(page, 'Call me back').waitFor();
   const reload = page.waitForResponse('**/booking_detail.php*');
   await button(page, 'Call me back').click();
@@ -199,6 +199,6 @@ test('an overdue booking cannot be paid, and its link offers a call once', { tim
   await page.getByText('Instalment 1 was not paid in time').waitFor();
   expect(await page.getByRole('button', { name: /^(Deposit|Balance|Pay now|Call me back)/ }).count()).toBe(0);
 
-  await page.goto(`${inject('url')}/tour/retrieve?bookingId=TOUR4&lastName=suksan`);
+  await page.goto(`${url}/tour/retrieve?bookingId=TOUR4&lastName=suksan`);
   await page.getByText('Nothing to show here').waitFor();
 });

@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
+import { url } from './sandbox.ts';
 import { switchToThai } from './settings.ts';
 import { chooseDay, openTour, openTours } from './tours.ts';
 
-const timeout = 120_000;
 const cards = (page: Page) => page.getByRole('button', { name: /Tour code :/ });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
-const follow = (page: Page, link: string) => page.goto(inject('url') + link);
+const follow = (page: Page, link: string) => page.goto(url + link);
 
 /** The name and the year of a month so many months from now. */
 function monthAhead(months: number) {
@@ -18,7 +18,7 @@ function monthAhead(months: number) {
   return { name: date.toLocaleString('en', { month: 'long' }), year: date.getFullYear(), month: date.getMonth() + 1 };
 }
 
-test('a guest searches a place and months, pages, sorts, filters and keeps a favourite', { timeout }, async () => {
+test('a guest searches a place and months, pages, sorts, filters and keeps a favourite', async () => {
   const page = await openTours();
   await expectAccessible(page);
   await button(page, 'Country, city or tour').click();
@@ -46,13 +46,9 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await expect.poll(() => cards(page).first().innerText()).toContain('five-star');
   // The cheapest tour is the last of the second page.
   await page.mouse.move(190, 500);
+  await expect.poll(() => page.mouse.wheel(0, 900).then(() => page.getByText('Tour code : TYOE4').count())).toBe(1);
   await expect
-    .poll(() => page.mouse.wheel(0, 900).then(() => page.getByText('Tour code : TYOE4').count()), { timeout: 20_000 })
-    .toBe(1);
-  await expect
-    .poll(() => page.mouse.wheel(0, -900).then(() => page.getByText('Tour code : CTSP6').isVisible()), {
-      timeout: 20_000,
-    })
+    .poll(() => page.mouse.wheel(0, -900).then(() => page.getByText('Tour code : CTSP6').isVisible()))
     .toBe(true);
   await page.mouse.wheel(0, -3000);
 
@@ -76,7 +72,7 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await shown(page, 'Nothing found');
 });
 
-test('a shared link opens a tour: its programme, its terms and its departures', { timeout }, async () => {
+test('a shared link opens a tour: its programme, its terms and its departures', async () => {
   const page = await openHome();
   await follow(page, '/th/tour/detail/1031');
   await page.getByRole('heading', { name: 'Rome, Florence and Venice at leisure, 10 days' }).waitFor();
@@ -91,9 +87,7 @@ test('a shared link opens a tour: its programme, its terms and its departures', 
   await document.close();
   await button(page, '6 Venice').click();
   await page.getByRole('button', { name: 'วันที่ 6', pressed: true }).waitFor();
-  await expect
-    .poll(async () => (await page.getByText('day 6').boundingBox())?.y, { timeout: 10_000 })
-    .toBeLessThan(160);
+  await expect.poll(async () => (await page.getByText('day 6').boundingBox())?.y).toBeLessThan(160);
   await expectAccessible(page);
   await page.mouse.move(190, 500);
   await page.mouse.wheel(0, -5000);
@@ -102,9 +96,7 @@ test('a shared link opens a tour: its programme, its terms and its departures', 
 
   await page.getByRole('tab', { name: 'Terms' }).click();
   // A press on a page that is still sliding in would scroll the pages further.
-  await expect
-    .poll(async () => (await page.getByText('Terms of this tour').boundingBox())?.x, { timeout: 10_000 })
-    .toBeLessThan(40);
+  await expect.poll(async () => (await page.getByText('Terms of this tour').boundingBox())?.x).toBeLessThan(40);
   await page.getByText('Payment', { exact: true }).click();
   await shown(page, 'The rest is due 21 days before departure');
   await button(page, 'Close').last().click();
@@ -116,7 +108,7 @@ test('a shared link opens a tour: its programme, its terms and its departures', 
   await page.getByRole('heading', { name: 'Travellers and rooms' }).waitFor();
 });
 
-test('in Thai the years are those of the Buddhist era', { timeout }, async () => {
+test('in Thai the years are those of the Buddhist era', async () => {
   const page = await openHome();
   await switchToThai(page);
   await button(page, 'หน้าแรก').waitFor();

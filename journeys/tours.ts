@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { inject } from 'vitest';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
+import { url } from './sandbox.ts';
 
 /** A first start up to the tour home. */
 export async function openTours(): Promise<Page> {
@@ -13,7 +13,7 @@ export async function openTours(): Promise<Page> {
 
 /** Opens a tour by its link, in an app that has been started before. */
 export async function openTour(page: Page, id: number): Promise<void> {
-  await page.goto(`${inject('url')}/tour/detail?tourId=${id}`);
+  await page.goto(`${url}/tour/detail?tourId=${id}`);
   await page.getByRole('tablist').waitFor();
 }
 
