@@ -216,13 +216,10 @@ test('links lead to a booking that is paid, to one that runs out, and never to a
   await follow(`retrieve?bookingId=${paid}&lastName=suksan`);
   await shown(page, 'Your car is booked').waitFor();
 
-  await page.route(`**/car/booking/${late}*`, async (route) => {
-    const json = await (await route.fetch()).json();
-    json.data.bookingExpiredDate = new Date(Date.now() + 8000).toISOString();
-    await route.fulfill({ json });
-  });
+  await page.clock.install();
   await follow(`retrieve?bookingId=${late}&lastName=suksan`);
   await shown(page, 'Pay now').waitFor();
+  await page.clock.fastForward('30:00');
   await shown(page, 'This booking is cancelled').waitFor();
   await press(page, 'Book again');
   await shown(page, 'Type of car').waitFor();

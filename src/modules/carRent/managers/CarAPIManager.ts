@@ -72,8 +72,10 @@ export const CarAPIManager = {
     return booking.bookingNo ? booking : undefined;
   },
 
+  /** The service's answer says nothing, so any of its own will do. */
   async CarRetrieveCancel(requestKey: string): Promise<void> {
-    await APIManager.fetch(new CarCancelAPI(requestKey));
+    const reply = await APIManager.fetch(new CarCancelAPI(requestKey));
+    if (reply.isWebPage) throw reply;
   },
 
   getCarAdsGalleryAPIRequest: async () =>

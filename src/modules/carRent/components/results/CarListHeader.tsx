@@ -37,6 +37,7 @@ export const CarListHeader = observer(function CarListHeader({ navigation, noFil
         disabled={CarListUIStore.loading}
         onPress={openForm}
         containerStyle={styles.dates}
+        style={styles.datesPill}
         textStyle={styles.datesText}
       />
       {!noFilter && <CarListFilterBar />}
@@ -68,6 +69,8 @@ const useStyles = themedStyles(({ background, typography }) => ({
   header: { backgroundColor: background.white },
   bar: { height: NAVBAR_HEIGHT - 8, justifyContent: 'center' },
   title: { height: '100%', paddingHorizontal: 60 },
+  // High enough for a finger: it is the only way to another search.
+  datesPill: { height: 30 },
   datesText: { color: typography.textPrimary },
   dates: { height: 40, alignSelf: 'center', alignItems: 'flex-start' },
 }));

@@ -15,6 +15,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
+import { CarPriceManager } from '../../managers/CarPriceManager';
 import { FittedImage } from '../FittedImage';
 import { CarTypeCard } from '../search/CarTypeCard';
 import { useCarStyles } from '../useCarStyles';
@@ -44,7 +45,9 @@ export const PricePage = observer(function PricePage() {
   return (
     <Page>
       <Title type="normal" text={t('hotel.filter.price.page')} />
-      <Text style={car.body}>{t('hotel.filter.price.page2', { context: 'car' })}</Text>
+      <Text style={car.body}>
+        {t('hotel.filter.price.page2', { context: CarPriceManager.checkIsPerDay() ? 'carDay' : 'car' })}
+      </Text>
       <View style={styles.bounds}>
         <Text>{wholeAmount(minPrice)}</Text>
         <Text>{wholeAmount(maxPrice)}</Text>

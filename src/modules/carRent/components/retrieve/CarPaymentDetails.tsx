@@ -28,7 +28,11 @@ export function CarPaymentDetails({ booking, status, upcomingText }: Props) {
         <BookingStatusBadge
           status={status}
           text={upcomingText}
-          textPayment={t(paymentChannel.type === 'PAY_LATER' ? 'car.rental.payment11' : 'car.rental.payment.type3')}
+          textPayment={
+            paymentChannel.type === 'PAY_LATER'
+              ? t('car.rental.payment11')
+              : t('car.rental.payment.type3', { context: 'paid' })
+          }
         />
       </View>
       <View testID="car-bill" style={styles.bill}>

@@ -58,7 +58,12 @@ export const PlaceOffers = observer(function PlaceOffers({ onChoose }: Props) {
             </View>
           </View>
         ))}
-        {historyCar.length === 0 && <NotFoundCar />}
+        {historyCar.length === 0 && (
+          <NotFoundCar
+            text={t('carRenta.car.Notfound.text', { context: 'history' })}
+            subtext={t('carRenta.car.Notfound.subtext', { context: 'history' })}
+          />
+        )}
       </View>
     </ScrollViewWapper>
   );

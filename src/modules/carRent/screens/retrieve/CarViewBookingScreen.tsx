@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
@@ -30,7 +30,7 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
   const { t } = useTranslation();
   const car = useCarStyles();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (params) navigation.setOptions({ headerTitle: () => <HeaderTitle title={params.bookingId} /> });
     else navigation.goBack();
   }, [navigation, params]);

@@ -1,9 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { whileBusy } from '@/core/state/whileBusy';
-import { isSameContact, type SavedContact } from '@/modules/checkout/stores/ContactDraft';
+import { ContactDraft, isSameContact, type SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import type { CarPersonType } from '../../models/booking/CarPerson';
-import { CarContactDraft } from './CarContactDraft';
 
 const NOBODY = { contactor: null, diver: null };
 
@@ -12,7 +11,7 @@ export class CarContactUIStore {
   contactUser: Readonly<Record<CarPersonType, SavedContact | null>> = NOBODY;
   /** The box of the driver's form. */
   isSameAsContact = false;
-  readonly drafts = { contactor: new CarContactDraft(), diver: new CarContactDraft() };
+  readonly drafts = { contactor: new ContactDraft(), diver: new ContactDraft() };
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, contactUser: observableRef, drafts: false });

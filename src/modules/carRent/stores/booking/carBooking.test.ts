@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
+import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { carRental, holdBack } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
@@ -128,4 +129,11 @@ it('the driver starts as the contact, until something differs', async () => {
   await people.submit('diver');
   people.init('diver');
   expect([people.isSameAsContact, diver.email, people.disableContinue]).toEqual([false, 'other@example.com', false]);
+});
+
+it('takes a person of the profile with the names that the form accepts', () => {
+  const { diver } = cars().CarContactUIStore.drafts;
+  const names = { firstname: 'มะลิ', firstname_en: 'MALI', lastname: 'สุขสันต์', lastname_en: 'SUKSAN' };
+  diver.onSelectFamilyMember(new Family(names));
+  expect([diver.firstName, diver.familyName]).toEqual(['MALI', 'SUKSAN']);
 });

@@ -38,10 +38,19 @@ it('cancels the booking that was asked about, whichever is held by then', async 
   expect(view().bookingStatus).toBe('Canceled');
 });
 
-it('a cancellation that is refused changes nothing', async () => {
-  await view().setViewBooking('CAR4', 'Jaidee');
+it.each([
+  ['refused', 'CAR4', 'Ontrip', () => {}],
+  [
+    'answered by a Wi-Fi login page',
+    'CAR3',
+    'Completed',
+    () => vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>')),
+  ],
+])('a cancellation that is %s changes nothing', async (_, number, status, interfere) => {
+  await view().setViewBooking(number, 'Jaidee');
   view().cancelBooking();
+  interfere();
   await agree();
-  expect(view().bookingStatus).toBe('Ontrip');
+  expect(view().bookingStatus).toBe(status);
   expect(RootStore.default.AlertStore.header).toBe('error.header');
 });
