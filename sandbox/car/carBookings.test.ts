@@ -73,3 +73,15 @@ it('prices add-ons itself, reserves once, and gives the points back with the car
   });
   expect((await ask(`booking/${booking.bookingId}`)).status).toBe(404);
 });
+
+it('mails the contact once the car is theirs', async () => {
+  const mails = () => world.outbox.map(({ to, text }) => `${to}: ${text}`);
+  await ask('booking/CAR1?lastName=jaidee'); // the samples mail nothing
+  await ask('reservation', { body: { ...(await order()), paymentKey: 'PAY_LATER' } });
+  const { paymentRef, booking } = await ask('reservation', { body: await order() });
+  expect(mails()).toEqual([expect.stringMatching(/^m@example.com: .*3,600 THB at the counter/)]);
+  world.paymentOrders.pay(world.paymentOrders.find(paymentRef)!, 'THAIQR');
+  expect(mails()[0]).toMatch(
+    `received 3,330 THB. Your booking: vovazuzodizov:///car/retrieve?bookingId=${booking.bookingId}`,
+  );
+});

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { baht } from '../language/baht.ts';
 import type { Member } from '../member/members.ts';
 import { type Payment, paymentStatus } from '../payment/paymentOrders.ts';
 import { Product } from '../promotion/coupons.ts';
@@ -7,6 +8,8 @@ import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
 import { type AddOn, addOns } from './fleet.ts';
 import { type Offer, payNowPrice, pricesOf } from './offers.ts';
+
+const TIME_TO_PAY = 30 * 60_000;
 
 export interface Person {
   readonly title: string;
@@ -33,6 +36,8 @@ export interface Wishes extends DiscountChoice {
   readonly addOns: readonly { readonly addOn: AddOn; readonly quantity: number }[];
   readonly member?: Member;
   readonly deviceRef?: string;
+  /** Only there to be looked at: nothing is mailed. */
+  readonly isSample?: boolean;
 }
 
 export interface CarBooking extends Wishes {
@@ -63,8 +68,25 @@ export function openOrder(world: World, offer: Offer, returnCounter: number, num
   return order;
 }
 
+export const bookingLink = (number: string, { familyName }: Person): string =>
+  `vovazuzodizov:///car/retrieve?bookingId=${number}&lastName=${encodeURIComponent(familyName)}`;
+
+/** The car is the traveller's: it is paid for, or will be at the counter. */
+function mailConfirmation(world: World, order: CarOrder, booking: CarBooking): void {
+  const { contact, payment, spent, isSample } = booking;
+  if (isSample) return;
+  const amount = baht(spent.total + (payment?.paid?.fee ?? 0));
+  const words = payment ? `We have received ${amount}.` : `You pay ${amount} at the counter.`;
+  world.outbox.unshift({
+    to: contact.email,
+    subject: `Your booking ${order.number}${payment ? ' and its receipt' : ''}`,
+    text: `${order.offer.model.name} is booked for you. ${words} Your booking: ${bookingLink(order.number, contact)}`,
+    at: new Date(),
+  });
+}
+
 /** Books an order. What is refused spends nothing. */
-export function reserve(world: World, order: CarOrder, wishes: Wishes, minutesToPay = 30): CarBooking {
+export function reserve(world: World, order: CarOrder, wishes: Wishes): CarBooking {
   const { offer } = order;
   const { member, paysNow, codes, pointsId } = wishes;
   if (order.booking) throw new Refusal('RESERVED', 'This car is reserved already', 409);
@@ -80,12 +102,23 @@ export function reserve(world: World, order: CarOrder, wishes: Wishes, minutesTo
         title: `Car ${offer.model.name}`,
         amount: spent.total,
         currency: 'THB',
-        expires: new Date(Date.now() + minutesToPay * 60_000),
+        expires: new Date(Date.now() + TIME_TO_PAY),
+        onPaid: () => mailConfirmation(world, order, booking),
       })
     : undefined;
+  const booking: CarBooking = {
+    ...wishes,
+    secret: randomUUID(),
+    price,
+    addOnAmount,
+    spent,
+    payment,
+    madeAt: new Date(),
+  };
+  order.booking = booking;
   if (payment) world.discounts.giveBackIfUnpaid(spent, payment);
-  order.booking = { ...wishes, secret: randomUUID(), price, addOnAmount, spent, payment, madeAt: new Date() };
-  return order.booking;
+  else mailConfirmation(world, order, booking);
+  return booking;
 }
 
 export function bookingState({ canceledAt, payment }: CarBooking): 'canceled' | 'expired' | 'open' | 'confirmed' {

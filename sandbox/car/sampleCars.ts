@@ -50,6 +50,7 @@ export function addSampleCars(world: World): void {
       paysNow: state === 'open' || state === 'paid',
       contact: somchai,
       driver: somchai,
+      isSample: true,
       addOns: addOns.slice(0, n % 3).map((addOn) => ({ addOn, quantity: 1 })),
     });
     if (state === 'paid' && booking.payment) world.paymentOrders.pay(booking.payment, 'THAIQR');

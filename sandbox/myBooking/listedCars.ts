@@ -1,6 +1,7 @@
+import { bookingLink } from '../car/carOrders.ts';
 import { addSampleCars } from '../car/sampleCars.ts';
 import { say } from '../language/say.ts';
-import { appLink, type Listed, type ListedProduct, standing, statusByDays } from './Listed.ts';
+import { type Listed, type ListedProduct, standing, statusByDays } from './Listed.ts';
 
 export const listedCars: ListedProduct = {
   addSamples: addSampleCars,
@@ -16,7 +17,7 @@ export const listedCars: ListedProduct = {
           ...{ product: 'Car_Rental', number, member: member?.id, deviceRef, madeAt, start, end },
           ...(payment ? standing(payment, status) : { status, expires: start }),
           ...(canceledAt && { status: 'Canceled', changedAt: canceledAt }),
-          link: appLink('car/retrieve', { bookingId: number, lastName: contact.familyName }),
+          link: bookingLink(number, contact),
           detail: { modelName: model.name, location: say(from.title, lang) },
         },
       ];
