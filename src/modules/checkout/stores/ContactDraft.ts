@@ -104,10 +104,11 @@ export class ContactDraft {
     return saveToFamily(FamilyStore, contactAsFamily({ title, firstname, lastname, phone, email }));
   }
 
-  /** What the form holds now. Later changes of the form do not reach it. */
+  /** What the form holds now. Later changes of the form do not reach it. Keyboards leave a blank after a name. */
   get person(): SavedContact {
-    const { selectedTitleIndex, firstName, familyName, mobileNumber, email } = this;
+    const { selectedTitleIndex, mobileNumber, email } = this;
     const title = this.titleList[selectedTitleIndex]?.label;
+    const [firstName, familyName] = [this.firstName.trim(), this.familyName.trim()];
     return { title, selectedTitleIndex, firstName, familyName, mobileNumber, email };
   }
   get shouldWarningEmail(): boolean {

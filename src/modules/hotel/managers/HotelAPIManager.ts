@@ -1,7 +1,6 @@
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { pause } from '@/core/state/pause';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
@@ -89,12 +88,8 @@ async function bookingOf(request: APIRequest): Promise<ModelBooking> {
 
 const paymentRefOf = (envelope: unknown) => new Fields(envelope).text('data.paymentRef') || undefined;
 
-/** Why the service refused a save: the empty text when it does not say, and none when the service was not heard. */
-export function refusalCode(failure: unknown): string | undefined {
-  const body = failure instanceof APIResponse ? failure.data : failure;
-  const isHeard = typeof body === 'object' && !(body instanceof Error) && Object.keys(body ?? {}).length > 0;
-  return isHeard ? new Fields(failure).text('data.error.message') : undefined;
-}
+/** Why the service refused a save. None when it gave no reason: it was not heard, or has broken down. */
+export const refusalCode = (failure: unknown): string => new Fields(failure).text('data.error.message');
 
 /** So long (ms) the rooms are held back after they have come. */
 const ROOMS_PAUSE = 2000;

@@ -48,7 +48,7 @@ test('a visitor types a contact, is warned of a misspelt domain, and saves it on
   expect(screen.queryByRole('checkbox')).toBeNull();
   await userEvent.click(screen.getByText('MRS'));
   await userEvent.type(screen.getByLabelText('first.title'), 'suda');
-  await userEvent.type(screen.getByLabelText('family.title'), 'jaidee');
+  await userEvent.type(screen.getByLabelText('family.title'), 'jaidee ');
   await userEvent.type(screen.getByLabelText('member.signin.mobile.placeolder.username'), '0823456789');
   await userEvent.type(screen.getByLabelText('email.title'), 'suda@Gmial.com');
   await save();
@@ -58,7 +58,10 @@ test('a visitor types a contact, is warned of a misspelt domain, and saves it on
   await save();
   expect(onSave).toHaveBeenCalledOnce();
   screen.getByText('misspelt');
-  expect(draft.person).toMatchObject({ title: 'MRS', firstName: 'SUDA', mobileNumber: { value: '0823456789' } });
+  expect(draft.person).toMatchObject({
+    ...{ title: 'MRS', firstName: 'SUDA', familyName: 'JAIDEE' },
+    mobileNumber: { value: '0823456789' },
+  });
 });
 
 test.each([

@@ -106,6 +106,7 @@ const [STAY, LEAVE] = ['alert.hotel.error.close', 'alert.hotel.button.search'];
 it.each([
   ['no reply', () => Promise.reject(new TypeError('Failed to fetch')), 'payment.navigate', STAY],
   ['a Wi-Fi login page', async () => new Response('<html>'), 'payment.navigate', STAY],
+  ['a breakdown', async () => Response.json({ message: 'Bad gateway' }, { status: 502 }), 'payment.navigate', STAY],
   ['no reference', async () => Response.json({ status: '200', data: {} }), 'payment.navigate', STAY],
   ['an expiry', async () => refusal('BOOKING_EXPIRED'), 'confirm.booking.booking_expired', LEAVE],
   ['another code', async () => refusal('use_coupon_error'), 'confirm.booking', LEAVE],

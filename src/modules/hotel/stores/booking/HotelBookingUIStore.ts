@@ -171,8 +171,8 @@ export class HotelBookingUIStore {
       } catch (failure) {
         if (!counts()) return;
         const code = refusalCode(failure);
-        if (code === undefined) HotelAlertManager.errorPayment();
-        else HotelAlertManager.errorConfirmBooking(code);
+        if (code) HotelAlertManager.errorConfirmBooking(code);
+        else HotelAlertManager.errorPayment();
       }
     });
   }

@@ -29,9 +29,13 @@ it('copies the contact until a field really changes, and opens again as it was s
   expect(guest).toMatchObject({ isSameAsContact: false, firstName: 'DAO' });
 });
 
-it('takes the own number of a relative who has no contact number, with its calling code', async () => {
+it('takes a relative’s name in English, and the own number where there is no contact number', async () => {
   await CountryPhoneCodeManager.fetch();
   const { guest } = forms();
-  guest.onSelectFamilyMember(new Family({ phone: { ccode: '+44', cnumber: '+447400123456' } }));
-  expect(guest.mobileNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+  const names = { firstname: 'ดาว', firstname_en: 'Dao' };
+  guest.onSelectFamilyMember(new Family({ ...names, phone: { ccode: '+44', cnumber: '+447400123456' } }));
+  expect(guest).toMatchObject({
+    firstName: 'Dao',
+    mobileNumber: { value: '07400123456', phoneCode: { code: '44' } },
+  });
 });
