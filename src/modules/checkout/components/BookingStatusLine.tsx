@@ -15,19 +15,21 @@ type Props = {
   waitingText?: string;
   /** Where a product has words of its own. */
   labels?: Partial<Record<BookingStatusEnum, string>>;
+  /** Of those labels. */
+  context?: string;
   textStyle?: StyleProp<TextStyle>;
 };
 
 const { PENDING, COMPLETED, UPCOMING, ONTRIP, PASSED, CANCELED } = BookingStatusEnum;
 
 /** Where a booking stands, in a line. */
-export function BookingStatusLine({ status, upcomingText, waitingText, labels, textStyle }: Props) {
+export function BookingStatusLine({ status, upcomingText, waitingText, labels, context, textStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { Clock_16px, Check_Fill_16px, bell_Fill_16px, Facility_16px, Close_16px } = ImageManager.v2.icon16;
   if (!status) return null;
-  const label = (name: string) => t(labels?.[status] ?? `flight.retrieve.status.${name}`);
+  const label = (name: string) => t(labels?.[status] ?? `flight.retrieve.status.${name}`, { context });
   const [picture, color, text] = {
     [PENDING]: [Clock_16px, icon.pending, label('waiting.payment')],
     [COMPLETED]: waitingText

@@ -40,9 +40,9 @@ export function ContentTotalAmount({ detailsTotalAmount: details, isModel = true
       </Block>
       {offers.length > 0 && (
         <Block title={t('hotel.booking.payment.detail.special.offer')} isShaded={isModel}>
-          {offers.map(({ key, amount }) => (
+          {offers.map(({ key, amount }, place) => (
             <RowPrice
-              key={key}
+              key={String(place)}
               type="discount"
               discountWeight={isModel ? '2' : '1'}
               text={key}

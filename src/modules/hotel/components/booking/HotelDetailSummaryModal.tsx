@@ -50,8 +50,8 @@ export const HotelDetailSummaryModal = observer(function HotelDetailSummaryModal
         />
         {offers.length > 0 && (
           <WrapItemDetail isDisableShowdow isWhiteOverlay style={styles.rows}>
-            {offers.map(({ key, amount }) => (
-              <RowPrice key={key} type="discount" text={key} amount={amount} currency={currency} />
+            {offers.map(({ key, amount }, place) => (
+              <RowPrice key={String(place)} type="discount" text={key} amount={amount} currency={currency} />
             ))}
           </WrapItemDetail>
         )}

@@ -38,6 +38,7 @@ export function RetrieveHeaderInfomation({ stay, detail, isExpired }: Props) {
         <BookingStatusLine
           status={detail && LINES[detail]}
           labels={LABELS}
+          context={detail === Detail.COMPLETEDCONFIRMSOMEROOM ? 'someRooms' : undefined}
           waitingText={waitsForVoucher ? t('hotel.booking.head.status.waitng.for.voucher') : undefined}
           upcomingText={stay.checkInDate && upcomingText(daysUntil(stay.checkInDate))}
         />
