@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, shown } from './account.ts';
 import { openHome, settle } from './flights.ts';
+import { passADay } from './passADay.ts';
 import { payByCard } from './payment.ts';
 import { memberWithPoints, signInHere } from './points.ts';
 import { url } from './sandbox.ts';
@@ -208,13 +209,9 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
 
 test('bookings that have run out or were refused lead back to the hotels', async () => {
   const page = await openHome();
-  await page.route('**/getBookingDetail', async (route) => {
-    const json = await (await route.fetch()).json();
-    json.data.bookingHeader.expiredSecond = 4;
-    await route.fulfill({ json });
-  });
   await go(page, 'retrieve?orderIdRef=HOTEL1&contactLastName=JAIDEE');
   await button(page, 'Pay now').waitFor();
+  await passADay(page);
   await button(page, 'Pay now').waitFor({ state: 'detached' });
   expect(await button(page, 'About the hotel').isDisabled()).toBe(true);
 
@@ -228,7 +225,6 @@ test('bookings that have run out or were refused lead back to the hotels', async
   await row(page, /^Type a place/).waitFor();
 
   // Paid, though the hotel has refused one of its rooms.
-  await page.unroute('**/getBookingDetail');
   await go(page, 'retrieve?orderIdRef=HOTEL6&contactLastName=JAIDEE');
   await shown(page, 'Only some of your rooms are confirmed').waitFor();
   expect(await page.getByRole('timer').count()).toBe(0);

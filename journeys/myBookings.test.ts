@@ -13,6 +13,7 @@ import {
   seeMyBooking,
   showStatus,
 } from './myBookings.ts';
+import { passADay } from './passADay.ts';
 import { signOut } from './settings.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
@@ -23,13 +24,12 @@ const numbers = async (page: Page) => (await cards(page).allInnerTexts()).map((t
 const past = { Flights: 'DEMO8', Hotels: 'HOTEL4', Cars: 'CAR5', Tours: 'TOUR8', Activities: 'DEMOA4' };
 
 /** A guest books a flight and leaves it unpaid; ends on the bookings tab. */
-async function leaveUnpaid(prepare?: (page: Page) => Promise<unknown>) {
+async function leaveUnpaid() {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
   const { number } = await reserve(page);
   await page.reload();
-  await prepare?.(page);
   await openBookings(page);
   return { page, number };
 }
@@ -55,20 +55,11 @@ test('an unpaid flight counts down under Pending, and has moved on once it is pa
 });
 
 test('a payment runs out while its card is shown', async () => {
-  const soonOver = (page: Page) =>
-    page.route(
-      '**/mybooking/list',
-      async (route) => {
-        const json = await (await route.fetch()).json();
-        json.data[0].booking_expiration = new Date(Date.now() + 5000);
-        await route.fulfill({ json });
-      },
-      { times: 1 },
-    );
-  const { page, number } = await leaveUnpaid(soonOver);
+  const { page, number } = await leaveUnpaid();
   await card(page, number).getByText('Pay within').waitFor();
-  await settle(number, 'Expire now');
+  await passADay(page);
   await card(page, number).getByText('Time is up').waitFor();
+  await settle(number, 'Expire now');
 
   await button(page, 'Home').click();
   await openBookings(page);

@@ -22,7 +22,7 @@ const ticketed = { isPaid: true, ticketingMs: 0 };
 
 /** One of each state: DEMO1, DEMO2 ... of Mr Jaidee. */
 const samples: readonly Sample[] = [
-  { from: 'BKK', to: 'CNX', days: [20], travellers: [adult] }, // can be paid for half an hour
+  { from: 'BKK', to: 'CNX', days: [20], travellers: [adult], minutesToPay: 12 * 60 }, // can be paid all day
   { from: 'DMK', to: 'HKT', days: [16], travellers: [adult, adult], minutesToPay: 2 },
   { from: 'BKK', to: 'HDY', days: [12], travellers: [adult], minutesToPay: -60 }, // too late
   {

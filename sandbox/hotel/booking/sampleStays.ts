@@ -28,6 +28,9 @@ const samples: readonly Sample[] = [
   { hotelId: 'h100001', days: 30, nights: 2, rooms: ['superior', 'family'], refused: [1] },
 ];
 
+/** All day, so that the unpaid one stays open. */
+const SECONDS_TO_PAY = 12 * 60 * 60;
+
 const contact = {
   ...{ title: 'MR', firstName: 'SOMCHAI', lastName: 'JAIDEE', email: 'demo@example.com' },
   ...{ countryCode: 'TH', countryCalling: '66', phoneNumber: '0812345678' },
@@ -43,14 +46,15 @@ function linesOf({ hotelId, days, nights, rooms }: Sample): Quote[] {
     .map((rate) => ({ hotel, stay, rate, kind: 'member', amount: rate.price.memberPrice }));
 }
 
-/** Gives the first member some stays. They are made when bookings are first asked for, so that one is still open. */
+/** Gives the first member some stays, when bookings are first asked for. */
 export function addSampleStays(world: World): void {
   if (world.hotelStays.hasSamples) return;
   world.hotelStays.hasSamples = true;
   samples.forEach((sample, n) => {
     const [first, ...others] = linesOf(sample);
     if (!first) return;
-    const reservation = prebook(world, [first, ...others], { sample: `HOTEL${n + 1}`, refused: sample.refused });
+    const terms = { sample: `HOTEL${n + 1}`, seconds: SECONDS_TO_PAY, refused: sample.refused };
+    const reservation = prebook(world, [first, ...others], terms);
     const people = { contact, guests: sample.rooms.map(() => contact), member: world.members.list[0]?.id };
     const payment = book(world, reservation, people, { codes: sample.codes });
     if (!sample.isUnpaid) world.paymentOrders.pay(payment, n % 2 ? 'CREDIT_CARD' : 'THAIQR');
