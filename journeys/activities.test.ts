@@ -48,6 +48,10 @@ test('a traveller types a place, narrows the list and reads it to its end; the p
   await button(page, 'All (4)').waitFor();
   expect(await cards(page).first().innerText()).toContain('Chinatown street food walk');
   await button(page, 'Results').click();
+  await page.getByRole('checkbox', { name: 'Spa' }).click();
+  await button(page, 'Done').click();
+  await text(page, 'Nothing found').waitFor();
+  await button(page, 'Results').click();
   await button(page, 'Clear').click();
   await button(page, 'Done').click();
   await button(page, 'All (24)').waitFor();
@@ -92,6 +96,8 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await page.mouse.move(195, 500);
   const chip = button(page, 'Packages');
   await expect.poll(() => page.mouse.wheel(0, 600).then(() => chip.isVisible())).toBe(true);
+  // The chip of the page on show is in sight.
+  await expect.poll(async () => (await button(page, 'More ideas').boundingBox())?.x).toBeLessThan(300);
   // The page on show gives the height: at the very end a short one is still in sight.
   const heading = text(page, 'You may also like');
   await expect.poll(() => page.mouse.wheel(0, 9000).then(() => heading.boundingBox())).toSatisfy(isUnderHeader);

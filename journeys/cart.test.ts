@@ -167,11 +167,12 @@ test('a guest signs in and books one of three items alone, with a coupon or poin
   await goOn(page);
   const spendPoints = async () => {
     await row(page, 'Use Kudora points').click();
-    await page
-      .getByRole('dialog')
+    const popup = page.getByRole('dialog');
+    await popup
       .getByLabel(/^Use [\d,]+ points/)
       .first()
       .click();
+    await popup.getByText('700 THB', { exact: true }).waitFor();
     await button(page, 'Close').click();
   };
   await spendPoints();

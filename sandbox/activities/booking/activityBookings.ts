@@ -79,6 +79,7 @@ export const activityBookings: Service = (app, world) => {
       deviceRef: header(request, 'device_ref'),
       codes: cart ? coupon : coupons,
       pointsId: cart ? kudora?.id : kudora?.code,
+      canBeFree: !!cart,
     });
     orders.delete(orderRef);
     if (!cart) return answer({ bookingId: number, paymentReference: payment.reference, finalPrice: payment.amount });

@@ -31,6 +31,8 @@ interface Terms extends DiscountChoice, Pick<Booking, 'holder' | 'deviceId' | 'd
   /** The number of a booking that is only there to be looked at: it spends nothing, and nothing is mailed. */
   readonly sample?: string;
   readonly minutesToPay?: number;
+  /** A discount as large as the price leaves nothing to pay, as it does in a cart. */
+  readonly canBeFree?: boolean;
 }
 
 const MINUTE = 60_000;
@@ -57,7 +59,7 @@ function mailVoucher(world: World, booking: Booking): void {
 
 /** Takes the places, the coupons and the points, which come back if the booking is not paid in time. */
 export function book(world: World, lines: readonly Line[], terms: Terms): Booking {
-  const { member, holder, deviceId, deviceRef, sample, minutesToPay = 30 } = terms;
+  const { member, holder, deviceId, deviceRef, sample, minutesToPay = 30, canBeFree } = terms;
   const { bookings } = world.activities;
   const spent = world.discounts.spend(sample ? undefined : member, terms, purchaseOf(lines, !!member));
   const take = (sign: number) => {
@@ -71,7 +73,7 @@ export function book(world: World, lines: readonly Line[], terms: Terms): Bookin
     voucherMs: isInstant || sample ? 0 : BY_HAND_MS,
     payment: world.paymentOrders.create({
       ...{ product: 'activities', bookingNumber: number, title: lines[0]?.show.pack.activity.name[0] ?? '' },
-      ...{ amount: Math.max(1, spent.total), currency: 'THB' },
+      ...{ amount: Math.max(canBeFree ? 0 : 1, spent.total), currency: 'THB' },
       expires: new Date(Date.now() + minutesToPay * MINUTE),
       onPaid: () => void (sample || mailVoucher(world, booking)),
     }),

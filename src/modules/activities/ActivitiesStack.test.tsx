@@ -7,6 +7,7 @@ import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { PopularDestinations } from './components/search/PopularDestinations';
+import { find_package } from './models/ActivityPackage';
 import { createStrapiContent } from './models/content';
 import { Activities, type ActivitiesParams } from './routes';
 import { ActivitiesMap } from './screens/ActivitiesMap';
@@ -126,7 +127,7 @@ test('the read-only screen shows the booked day’s deadline, and leaves the boo
   screen.getByText('activities.detail.cancellation.before.text 1 May 2031 10:00');
   await back();
   fireEvent.click(screen.getByText('Ticket a'));
-  expect(root.detailStore.detailData?.findPackage('p')?.findOperationDate('2031-08-08')).toBeDefined();
+  expect(find_package(root.detailStore.detailData?.packages, 'p')?.findOperationDate('2031-08-08')).toBeDefined();
   expect(root.mainStore.interval).toBe(interval);
 });
 

@@ -12,7 +12,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { isCartDisable } from '@/modules/cart/managers/isCartDisable';
 import { RoundButton } from './RoundButton';
 
-function openCart() {
+function goToCart() {
   if (!isCartDisable()) DeeplinkManager.navigation.navigate(MainStack.CartGlobal);
 }
 
@@ -23,7 +23,7 @@ export const CartButton = observer(function CartButton() {
   const { t } = useTranslation();
   const badge = totolCount > 99 ? '99+' : totolCount;
   return (
-    <RoundButton label={labelWithBadge(t('activities.header.cart'), badge) ?? ''} onPress={openCart}>
+    <RoundButton label={labelWithBadge(t('activities.header.cart'), badge) ?? ''} onPress={goToCart}>
       <SVGBase xml={ImageManager.v2.icon24.Cart_s_24px} width={25} height={25} />
       {totolCount > 0 && (
         <View style={styles.badge}>

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { type ComponentProps, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { scrollByMouse } from '@/platform/screen/mouseScroll';
 
 /** A row that scrolls sideways, also under a mouse. */
-export function SideRow({ contentContainerStyle, ...rest }: ScrollViewProps) {
+export function SideRow({ contentContainerStyle, ...rest }: ComponentProps<typeof ScrollView>) {
   useEffect(scrollByMouse, []);
   return (
     <ScrollView

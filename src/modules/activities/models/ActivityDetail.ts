@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 import { ActivityImage } from './ActivityImage';
-import { ActivityPackage, type DetailSection, readSections } from './ActivityPackage';
+import { ActivityPackage, type DetailSection, find_package, readSections } from './ActivityPackage';
 import { ActivityPlaces } from './ActivityPlaces';
 import { CancellationPolicy } from './CancellationPolicy';
 
@@ -50,17 +50,13 @@ export class ActivityDetail {
     return detail.activityId ? detail : undefined;
   }
 
-  findPackage(packageId: string | undefined): ActivityPackage | undefined {
-    return this.packages.find((each) => each.packageId === packageId);
-  }
-
   /** The lines of one part of the description. */
   contentOf(key: 'included' | 'excluded' | 'highligths'): readonly string[] {
     return this.activityDetails.find((section) => section.key === key)?.content ?? [];
   }
 
   withOperationDates(packageId: string, days: readonly unknown[]): ActivityDetail {
-    const changed = this.findPackage(packageId);
+    const changed = find_package(this.packages, packageId);
     if (!changed) return this;
     const packages = this.packages.map((each) => (each === changed ? each.withOperationDates(days) : each));
     return Object.assign(new ActivityDetail(), this, { packages });

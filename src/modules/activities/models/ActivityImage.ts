@@ -14,12 +14,17 @@ export class ActivityImage {
     }));
   }
 
-  /** Empty when there is none of that size. */
-  url(size: 'SMALL' | 'MEDIUM' | 'LARGE'): string {
-    return this.urls.find(({ imageSize }) => imageSize === size)?.resource ?? '';
-  }
   /** Cards take the second address, whatever its size. */
   get cardUrl(): string {
     return this.urls[1]?.resource ?? '';
   }
 }
+
+const firstOf = (type: string) => (images: readonly ActivityImage[]) =>
+  images.find(({ imageType }) => imageType === type);
+export const find_JPEG_MIME = firstOf('image/jpeg');
+export const find_PNG_MIME = firstOf('image/png');
+
+/** Empty when there is none of that size. */
+export const find_size_url = ({ urls }: ActivityImage, size: 'SMALL' | 'MEDIUM' | 'LARGE'): string =>
+  urls.find(({ imageSize }) => imageSize === size)?.resource ?? '';

@@ -1,7 +1,8 @@
+import type { DateValue } from '@/core/locale/readDate';
 import { Fields } from '@/core/network/Fields';
 import { Amounts } from './Amounts';
 import { CancellationPolicy } from './CancellationPolicy';
-import { OperationDate } from './OperationDate';
+import { get_operation_index, OperationDate } from './OperationDate';
 
 /** A heading with its lines, which hold short markup. */
 export interface DetailSection {
@@ -81,8 +82,8 @@ export class ActivityPackage {
     return Object.assign(new ActivityPackage(), this, { operationDates: days.map(OperationDate.from) });
   }
 
-  findOperationDate(day: string): OperationDate | undefined {
-    return this.operationDates.find(({ date }) => date === day);
+  findOperationDate(day: DateValue): OperationDate | undefined {
+    return this.operationDates[get_operation_index(this.operationDates, day)];
   }
 
   /** What its card shows: an adult's price whenever it has one, even if a child pays less. */
@@ -103,3 +104,6 @@ export class ActivityPackage {
     return this.findOperationDate(day)?.cancellationPolicy ?? (usual && new CancellationPolicy({ type: usual.type }));
   }
 }
+
+export const find_package = (packages: readonly ActivityPackage[] = [], packageId = ''): ActivityPackage | undefined =>
+  packageId ? packages.find((each) => each.packageId === packageId) : undefined;

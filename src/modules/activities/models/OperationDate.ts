@@ -1,3 +1,5 @@
+import { DateManager } from '@/core/locale/DateManager';
+import { type DateValue, readDate } from '@/core/locale/readDate';
 import { Fields } from '@/core/network/Fields';
 import { Amounts } from './Amounts';
 import { CancellationPolicy } from './CancellationPolicy';
@@ -65,4 +67,13 @@ export class OperationDate {
   get cancellationPolicy(): CancellationPolicy | undefined {
     return this.operationDetails[0]?.resourceData.cancellationPolicies[0];
   }
+}
+
+/** The place of a day among them; -1 when it is not there, or is no day at all. */
+export function get_operation_index(days: readonly OperationDate[] = [], day?: DateValue): number {
+  const wanted = readDate(day);
+  return days.findIndex(({ date }) => {
+    const each = readDate(date);
+    return each && wanted && DateManager.isSameDay(each, wanted);
+  });
 }

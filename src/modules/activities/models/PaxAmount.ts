@@ -26,7 +26,7 @@ export class PaxAmount extends Amounts {
     readonly ageTo?: number;
   };
   /** A row that lacks one of its five prices is not on sale. */
-  readonly isPriced: boolean;
+  readonly hasPrice: boolean;
 
   /** `received` goes back to the service as it came. */
   constructor(readonly received?: unknown) {
@@ -43,6 +43,6 @@ export class PaxAmount extends Amounts {
       ageFrom: details.optionalNumber('ageFrom'),
       ageTo: details.optionalNumber('ageTo'),
     };
-    this.isPriced = PRICES.every((price) => fields.has(price));
+    this.hasPrice = PRICES.every((price) => fields.has(price));
   }
 }

@@ -93,7 +93,11 @@ function categoryWithPagination(categories: readonly Category[], size: number): 
 
 /** The readers of the content service's records for activities. */
 export const createStrapiContent = () => ({
-  ...{ category, promotion, destination, popular, categoryWithPagination },
+  category,
+  promotion,
+  destination,
+  popular,
+  categoryWithPagination,
   sortedPromotion: inOrder<Promotion>,
   sortedDestination: inOrder<Destination>,
 });

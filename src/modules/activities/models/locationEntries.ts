@@ -50,11 +50,12 @@ export function genLocation(detail: ActivityDetail): readonly LocationEntry[] {
 }
 
 /** "Your visit (from 09:00 to 17:00 8 hours)" */
-export function itineraryLine({ timeFrom, timeTo, duration }: ActivityRoute): string {
+export function renderPointOfInterestItem({ timeFrom, timeTo, duration }: ActivityRoute): string {
+  const hours = duration / 3600;
   const parts = [
     timeFrom && `${t('activity.itinerary.from')} ${timeFrom}`,
     timeTo && `${t('activity.itinerary.to')} ${timeTo}`,
-    duration && `${duration / 3600} ${t('activity.itinerary.hours')}`,
+    hours && `${hours} ${t('activity.itinerary.hours', { count: hours })}`,
   ].filter(Boolean);
   return t('activity.point.of.interest') + (parts.length ? ` (${parts.join(' ')})` : '');
 }

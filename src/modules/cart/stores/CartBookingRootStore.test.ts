@@ -9,6 +9,7 @@ import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConf
 import { PersonDraft } from '@/modules/activities/booking/stores/PersonDraft';
 import { chooseActivity } from '../../../../test/chooseActivity';
 import { startServices } from '../../../../test/services';
+import { GetCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
 import { PRODUCTS } from '../models/PRODUCTS';
 import type { CartBookingRootStore } from './CartBookingRootStore';
@@ -79,7 +80,8 @@ describe('the checkout', () => {
     expect(second).toBeUndefined();
     const paid = await submit(order);
 
-    expect(calls.map(({ path }) => path)).toEqual(['modify', 'modify', 'checkout', 'order-ref', 'preconfirm', 'cart']);
+    const paths = ['modify', 'modify', 'checkout', 'order-ref', 'preconfirm', 'cart'];
+    await vi.waitFor(() => expect(calls.map(({ path }) => path)).toEqual(paths));
     const paxes = [{ name: 'PITI', nationality: 'TH', phones: ['(+66) 081-234-5678'] }];
     const answers = ['mana@example.com', '(+66) 081-234-5678', 'Riverside', 'None'].map((answer) => ({ answer }));
     const activities = [
@@ -113,7 +115,7 @@ describe('the checkout', () => {
     expect(await booking.checkOut()).toBeUndefined();
     expect(calls.at(-1)?.path).toBe(step);
     expect(toast.mock.calls).toMatchObject([[{ success: false }]]);
-    expect(booking.party.isComplete).toBe(true);
+    expect(booking.party.canGotoConfirmStep).toBe(true);
   });
 
   it("takes a member's points once, at the member's price", async () => {
@@ -131,13 +133,27 @@ describe('the checkout', () => {
     expect(member.points.balance).toBe(600 - option.pointToUse);
   });
 
-  it('leaves 1 to pay under a coupon that is worth more', async () => {
+  it.each([
+    [450, 0],
+    [900, 1],
+  ])('takes a coupon worth %i off a price of 450, which leaves %i to pay', async (discount, total) => {
     await add();
     fill();
     const order = await booking.checkOut();
-    booking.discounts.onCouponChange([{ code: 'BIG', discount: 900, using: true, availableWithKudora: false }]);
+    booking.discounts.onCouponChange([{ code: 'BIG', discount, using: true, availableWithKudora: false }]);
     watch('preconfirm', new APIResponse({ data: { bookingResult: { paymentRef: 'P' } } }, true));
-    expect(await submit(order)).toMatchObject([{ prices: { total: 1 } }]);
+    expect(await submit(order)).toMatchObject([{ prices: { total } }]);
+  });
+
+  it('opens the payment while the cart is still being read', async () => {
+    await add();
+    fill();
+    const order = await booking.checkOut();
+    const send = APIManager.fetch.bind(APIManager);
+    vi.spyOn(APIManager, 'fetch').mockImplementation((request) =>
+      request instanceof GetCartActivities ? new Promise(() => {}) : send(request),
+    );
+    expect(await submit(order)).toHaveLength(1);
   });
 
   it('empties a saved tax invoice that is cancelled', () => {

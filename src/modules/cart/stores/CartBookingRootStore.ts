@@ -62,7 +62,7 @@ export class CartBookingRootStore {
     const { contact, lines } = filled;
     const { items } = this.party;
     const chosen = this.discounts.discountStrategy.toValue();
-    const prices = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen);
+    const prices = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen, true);
     const fields = bookingFields(orderRef, contact, chosen, this.taxAddress.taxInvoice);
     const activities = lines.map((line) => ({ ...activityEntry(line, rateKeys), cartItemId: line.itemId }));
     await this.booking.run(async () => {
@@ -70,8 +70,10 @@ export class CartBookingRootStore {
       const body = createCartPreBookings(activities, { ...fields, cartId }, orderRef);
       const booked = await preconfirm(body, 'bookingResult.paymentRef', alert.preComfirm.failed);
       if (!booked) return;
-      await rootStore.CartGlobalStore.invalidate();
-      await onBooked({ items, prices, paymentReference: booked.paymentReference, mail: contact.email });
+      const payable = { items, prices, paymentReference: booked.paymentReference, mail: contact.email };
+      // A slow reading of the cart must not hold up the payment.
+      void rootStore.CartGlobalStore.invalidate();
+      await onBooked(payable);
     });
   }
 
@@ -85,7 +87,7 @@ export class CartBookingRootStore {
   private get filled() {
     const { party } = this;
     const { contact } = party;
-    if (!contact || !party.isComplete) return undefined;
+    if (!contact || !party.canGotoConfirmStep) return undefined;
     const lines = this.items.map((item) =>
       orderLine(item, contact, party.visitorsOf(item.booked), party.answersOf(item.booked)),
     );

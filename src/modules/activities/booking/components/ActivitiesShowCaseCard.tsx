@@ -13,11 +13,9 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { readDate } from '@/core/locale/readDate';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { RemotePicture } from '@/platform/views/RemotePicture';
-import { TagChips } from '../../components/TagChips';
-import { useTagStyles } from '../../components/useTagStyles';
+import { CancellationChip } from '../../components/factChips';
 import { localeSelectPackage } from '../../locale/booking';
-import { CancellationType } from '../../models/CancellationPolicy';
-import { openReadOnlyDetail } from '../managers/openReadOnlyDetail';
+import { onReadonly } from '../managers/onReadonly';
 import { type ShownItem, visitorGroups } from '../models/BookedItem';
 import { name_match_type, visitor_name_label } from '../models/visitorLabels';
 
@@ -38,16 +36,11 @@ export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveE
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
-  const { getTypeStyle } = useTagStyles();
   const { locale } = LocaleManager;
   const { icon16, icon32 } = ImageManager.v2;
   const date = readDate(item.serviceDate);
   const grey = disableAll && styles.grey;
   const tint = disableAll ? icon.disable : icon.fillPrimary;
-  const terms = new Map<string, string>([
-    [CancellationType.Free, 'activities.free.cancellation.text'],
-    [CancellationType.Conditional, 'activity.cancel.condition'],
-  ]).get(item.cancellationType);
   return (
     <Card style={[styles.card, disableAll && styles.greyCard]}>
       <View style={styles.body}>
@@ -65,7 +58,7 @@ export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveE
           <Thumbnail key={item.thumbnail} uri={item.thumbnail} />
           <View style={styles.facts}>
             <View style={styles.when}>
-              {date && (
+              {date && DateManager.isValid(date) && (
                 <Text style={[styles.text, styles.date, grey]}>
                   <Text weight="semibold" style={[styles.day, grey]}>
                     {date.getDate()}
@@ -88,20 +81,12 @@ export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveE
                 </Text>
               </View>
             ))}
-            {!!terms && (
-              <TagChips.Container>
-                <TagChips.Item
-                  {...getTypeStyle(disableAll ? 'disable' : 'complete')}
-                  icon={icon16.Check_Fill_16px}
-                  text={t(terms)}
-                />
-              </TagChips.Container>
-            )}
+            <CancellationChip type={item.cancellationType} isGrey={disableAll} style={styles.terms} />
           </View>
         </View>
       </View>
       <Touchable
-        onPress={() => openReadOnlyDetail(item)}
+        onPress={() => onReadonly(item)}
         style={[styles.footer, disableAll && { backgroundColor: icon.disable }]}
       >
         <Text weight="semibold" style={styles.footerText}>
@@ -162,6 +147,7 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
     backgroundColor: background.whiteOverlay,
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  terms: { alignSelf: 'flex-start' },
   footer: {
     minHeight: 36,
     flexDirection: 'row',

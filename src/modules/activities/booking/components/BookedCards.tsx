@@ -2,7 +2,7 @@ import { Text } from '@/common/components/Base/Text';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Section } from '@/modules/checkout/components/Section';
-import { durationText } from '../../models/durationText';
+import { duration_format_string } from '../../models/duration_format_string';
 import type { BookedItem } from '../models/BookedItem';
 import { ActivitiesShowCaseCard } from './ActivitiesShowCaseCard';
 import { ProductHeading } from './ProductHeading';
@@ -12,7 +12,7 @@ type Props = { heading: string; items: readonly BookedItem[]; footerLabel: strin
 /** What is being booked. The number of items follows the heading, or else a single item's duration. */
 export function BookedCards({ heading, items, footerLabel, countLabel }: Props) {
   const { t } = useTranslation();
-  const duration = items.length === 1 ? durationText(items[0]?.duration ?? 0, LocaleManager.locale) : '';
+  const duration = items.length === 1 ? duration_format_string(items[0]?.duration ?? 0, LocaleManager.locale) : '';
   const count = items.length;
   const note = countLabel && count > 0 ? `${count} ${t(countLabel, { count })}` : duration;
   return (

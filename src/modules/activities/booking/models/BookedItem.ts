@@ -1,4 +1,4 @@
-import type { ActivityImage } from '../../models/ActivityImage';
+import { type ActivityImage, find_JPEG_MIME, find_PNG_MIME, find_size_url } from '../../models/ActivityImage';
 import type { ExtraData } from '../../models/ActivityPackage';
 import type { PaxAmount } from '../../models/PaxAmount';
 
@@ -65,7 +65,6 @@ export function visitorGroups({ visitors }: Pick<ShownItem, 'visitors'>) {
 
 /** The first JPEG, or else the first PNG, in the largest size that it has. */
 export function thumbnailOf(images: readonly ActivityImage[]): string {
-  const first = (type: string) => images.find(({ imageType }) => imageType === type);
-  const image = first('image/jpeg') ?? first('image/png');
-  return image ? image.url('LARGE') || image.url('MEDIUM') || image.url('SMALL') : '';
+  const image = find_JPEG_MIME(images) ?? find_PNG_MIME(images);
+  return image ? find_size_url(image, 'LARGE') || find_size_url(image, 'MEDIUM') || find_size_url(image, 'SMALL') : '';
 }

@@ -1,3 +1,4 @@
+import { amountToPay } from '@/modules/checkout/models/amountToPay';
 import { type DiscountValue, NO_COUPON, NO_KUDORA } from '@/modules/promotion/discount/DiscountStrategy';
 import type { BookedItem } from './BookedItem';
 
@@ -20,11 +21,12 @@ const NO_DISCOUNT: DiscountValue = { coupon: NO_COUPON, kudora: NO_KUDORA };
 export const sellingTotal = (items: readonly BookedItem[], isMember: boolean): number =>
   items.reduce((sum, { totals }) => sum + (isMember ? totals.member : totals.guest), 0);
 
-/** Every amount of the booking steps. However large the discounts, 1 is left to pay. */
+/** Every amount of the booking steps. Discounts leave at least 1 to pay, unless the booking `canBeFree`. */
 export function priceBreakdown(
   items: readonly BookedItem[],
   isMember: boolean,
   { coupon, kudora } = NO_DISCOUNT,
+  canBeFree = false,
 ): PriceBreakdown {
   const rows = items.map((item) => ({
     title: item.packageName || item.activityName,
@@ -33,13 +35,13 @@ export function priceBreakdown(
   }));
   const totalBase = rows.reduce((sum, { amount }) => sum + amount, 0);
   const price = sellingTotal(items, isMember);
-  const discount = coupon.totalDiscount + kudora.discount;
+  const total = amountToPay(price, { discount: coupon.totalDiscount, using: coupon.using }, kudora);
   return {
     rows,
     totalBase,
     WNDdiscount: totalBase - price,
     kudora: kudora.using ? kudora : undefined,
     coupon: coupon.using ? { codes: coupon.codes, discount: coupon.totalDiscount } : undefined,
-    total: discount > 0 ? Math.max(1, price - discount) : price,
+    total: canBeFree || total === price ? total : Math.max(1, total),
   };
 }

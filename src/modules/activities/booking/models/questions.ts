@@ -15,5 +15,5 @@ export const shownQuestions = (questions: readonly ExtraData[]) =>
 export const ANSWER = /\w|\S\s|\s\S/;
 
 /** With `allBlock`, also the optional ones need an answer. */
-export const areAnswered = (questions: readonly ExtraData[], answers: Answers, allBlock = false): boolean =>
-  shownQuestions(questions).every(({ code, required }) => !(required || allBlock) || ANSWER.test(answers[code] ?? ''));
+export const validateAllExtra = (questions: readonly ExtraData[], answers: Answers, allBlock = false): boolean =>
+  questions.every(({ code, required }) => !(required || allBlock) || ANSWER.test(answers[code] ?? ''));

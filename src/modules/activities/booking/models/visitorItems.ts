@@ -24,9 +24,9 @@ export const nationalitiesOf = (markets: readonly TargetMarket[], code: string |
 ];
 
 /** The rows of a show time that has one price for everybody. A price that is listed twice is offered once. */
-export function plainItems(rows: readonly PaxAmount[]): VisitorItems {
+export function initPax(rows: readonly PaxAmount[]): VisitorItems {
   const items: Record<string, VisitorItem> = {};
-  for (const raw of rows.filter(({ isPriced }) => isPriced)) {
+  for (const raw of rows.filter(({ hasPrice }) => hasPrice)) {
     const index = rows.findIndex(({ amountDetails }) => amountDetails.priceId === raw.amountDetails.priceId);
     items[`${getPaxTypeKey(raw.paxType)}-[${index}]`] ??= { raw, quantity: 0, nationable: [] };
   }
@@ -37,7 +37,7 @@ export function plainItems(rows: readonly PaxAmount[]): VisitorItems {
 export function marketItems(rows: readonly PaxAmount[], markets: readonly TargetMarket[], code: string): VisitorItems {
   const items: Record<string, VisitorItem> = {};
   const nationable = nationalitiesOf(markets, code);
-  for (const [index, raw] of rows.filter(({ isPriced }) => isPriced).entries())
+  for (const [index, raw] of rows.filter(({ hasPrice }) => hasPrice).entries())
     if (raw.requiredTarget && isSameMarket(raw.requiredTarget.code, code))
       items[`${getPaxTypeKey(raw.paxType)}-[${index}]-${getPaxTypeKey(code)}`] = { raw, quantity: 0, nationable };
   return items;

@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { localeContact } from '../../locale/booking';
 import { BookingPersonForm } from '../components/information/BookingPersonForm';
 import { activitiesLabels } from '../models/BookingLabels';
+import { shownQuestions } from '../models/questions';
 import type { BookingScreenProps } from '../routes';
 
 /** The booking's contact, who also answers the organiser's questions. */
@@ -16,10 +17,14 @@ export function Contract({ navigation }: BookingScreenProps<'ActivitiesContractD
       party={party}
       labels={activitiesLabels.form}
       heading={t(localeContact.title.main)}
-      settings={{ saved: party.contact, questions: item.questions, answers: party.answersOf(item) }}
-      onSave={({ person, answers }) => {
+      settings={{
+        saved: party.contact,
+        extraDetailist: shownQuestions(item.questions),
+        extradata: party.answersOf(item),
+      }}
+      onSave={({ person, extradata }) => {
         party.saveContact(person);
-        party.saveAnswers(item, answers);
+        party.saveAnswers(item, extradata);
       }}
     />
   );

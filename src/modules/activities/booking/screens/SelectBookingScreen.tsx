@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { PRODUCTS } from '@/modules/cart/models/PRODUCTS';
@@ -17,11 +18,20 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
   route,
 }: ActivitiesScreenProps<'ActivitiesSelectBooking'>) {
   const { ActivitiesRootStore, CartGlobalStore: cart } = useStores();
-  const { selectBookingStore: store, bookingStore } = ActivitiesRootStore;
+  const { selectBookingStore: store, detailStore, bookingStore } = ActivitiesRootStore;
   const { t } = useTranslation();
-  const { packageId, fromAddtoCart } = route.params;
+  const { activitiesId, packageId, fromAddtoCart } = route.params;
   // Before the first paint: the last package's visitors must not show.
   useLayoutEffect(() => store.init(packageId), [store, packageId]);
+  const [detail] = useState(detailStore.detailData);
+  useFocusEffect(
+    useCallback(() => {
+      // A link may have opened another activity over this screen, or this one anew.
+      const isOther = detailStore.activitiesId !== activitiesId;
+      if (isOther && detail) detailStore.initData(activitiesId, detail);
+      if (isOther || store.selectedPackage !== packageId || !store.selectedOperationData) store.init(packageId);
+    }, [detailStore, store, activitiesId, packageId, detail]),
+  );
 
   const { choice } = store;
   const onAddToCart = async () => {

@@ -12,7 +12,7 @@ import type { PersonDraft } from '../stores/PersonDraft';
 export function Visitor({ navigation, route }: BookingScreenProps<'ActivitiesVisitorDetail'>) {
   const { party, item } = useStores().ActivitiesRootStore.bookingStore;
   const { t } = useTranslation();
-  const { position, extraDatas: questions } = route.params;
+  const { position, extraDatas: extraDetailist } = route.params;
   const visitor = item?.visitors[position];
   if (!item || !visitor) return null;
   const { contact } = party;
@@ -26,9 +26,9 @@ export function Visitor({ navigation, route }: BookingScreenProps<'ActivitiesVis
       party={party}
       labels={activitiesLabels.form}
       heading={t(localeVisitors.title.main)}
-      settings={{ type, saved, contact, nationable: visitor.nationable, questions, answers: saved?.answers }}
+      settings={{ type, saved, contact, nationable: visitor.nationable, extraDetailist, extradata: saved?.answers }}
       offersContact={(draft) => !!contact && type === 'adult' && !filledWithContact(draft)}
-      onSave={({ person, answers }) => party.saveVisitor(item, position, { ...person, answers })}
+      onSave={({ person, extradata }) => party.saveVisitor(item, position, { ...person, answers: extradata })}
     />
   );
 }

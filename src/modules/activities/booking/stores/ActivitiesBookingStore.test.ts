@@ -71,8 +71,15 @@ describe('a form', () => {
     ['โรงแรม', false],
     ['  ', false],
   ])('with the answer "%s" to a required question can be saved: %s', (answer, isValid) => {
-    const settings = { questions: [{ code: 'HOTEL', text: '', required: true }], answers: { HOTEL: answer } };
+    const settings = { extraDetailist: [{ code: 'HOTEL', text: '', required: true }], extradata: { HOTEL: answer } };
     expect(draftOf({}, settings).isValidateAll).toBe(isValid);
+  });
+
+  it("asks a visitor's own questions all, also the one for an e-mail address", () => {
+    const draft = draftOf({}, { extraDetailist: [{ code: 'EMAIL', text: '', required: true }] });
+    expect(draft.isValidateAll).toBe(false);
+    draft.onChangeExtra('EMAIL', 'mana@example.com');
+    expect(draft.isValidateAll).toBe(true);
   });
 
   it('is held back by a misspelt address and by a number that does not exist', () => {
@@ -151,7 +158,7 @@ describe('the order', () => {
   it('keeps its people over a sign-in, and not over a sign-out', async () => {
     const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
     signIn();
-    expect(bookingStore.party.isComplete).toBe(true);
+    expect(bookingStore.party.canGotoConfirmStep).toBe(true);
     root.AuthStore.setAuthenticated(false, '');
     expect(bookingStore.party.contact).toBeUndefined();
   });

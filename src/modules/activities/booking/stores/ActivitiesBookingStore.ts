@@ -26,7 +26,7 @@ export class ActivitiesBookingStore {
   /** What the order reference and the booking both say. None while somebody is missing. */
   get order() {
     const { party, item } = this;
-    if (!item || !party.contact || !party.isComplete) return undefined;
+    if (!item || !party.contact || !party.canGotoConfirmStep) return undefined;
     const activity = createActivity(item, party.contact, party.visitorsOf(item), party.answersOf(item));
     return { bookingHolder: contactInfo(party.contact), activities: [activity] };
   }

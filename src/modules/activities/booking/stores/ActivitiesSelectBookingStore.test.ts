@@ -48,6 +48,14 @@ it.each<[string, (store: ActivitiesSelectBookingStore) => void]>([
   expect(store.itemsOf()).toEqual([]);
 });
 
+it('a day that cannot be read is no day', () => {
+  const { detailStore, selectBookingStore: store } = root.ActivitiesRootStore;
+  const packages = [{ packageId: 'p', operationDates: [{ date: 'soon' }] }];
+  detailStore.initData('a', new ActivityDetail({ packages }));
+  store.init('p');
+  expect(store).toMatchObject({ date: { start: undefined }, selectedOperationData: undefined });
+});
+
 it('a market takes along its own rows, and children who are left alone', () => {
   const { detailStore, selectBookingStore: store } = root.ActivitiesRootStore;
   const [th, south] = [

@@ -4,13 +4,12 @@ import { readDate } from '@/core/locale/readDate';
 import { Questions } from '@/core/state/Questions';
 import { ActivitiesQuery } from '../../api/ActivitiesQuery';
 import { ActivityDetail } from '../../models/ActivityDetail';
+import { find_package } from '../../models/ActivityPackage';
 import type { PaxAmount, Target } from '../../models/PaxAmount';
 import type { ActivitiesDetailStore } from '../../stores/detail/ActivitiesDetailStore';
 import { type BookedItem, rowKey, thumbnailOf, totalsOf, visitorGroups } from '../models/BookedItem';
 import * as rules from '../models/countingRules';
-import { isSameMarket, marketItems, plainItems, type VisitorItems } from '../models/visitorItems';
-
-const dayText = (date?: Date) => DateManager.format(date, 'yyyy-MM-dd');
+import { initPax, isSameMarket, marketItems, type VisitorItems } from '../models/visitorItems';
 
 /** The day, the show time and the visitors that a traveller chooses for a package of the activity in `detailStore`. */
 export class ActivitiesSelectBookingStore {
@@ -37,11 +36,10 @@ export class ActivitiesSelectBookingStore {
   }
 
   get selectedPackageData() {
-    return this.detailStore.detailData?.findPackage(this.selectedPackage);
+    return find_package(this.detailStore.detailData?.packages, this.selectedPackage);
   }
   get selectedOperationData() {
-    const day = dayText(this.date.start);
-    return this.selectedPackageData?.operationDates.find(({ date }) => day && dayText(readDate(date)) === day);
+    return this.selectedPackageData?.findOperationDate(this.date.start);
   }
   get showTimes() {
     return this.selectedOperationData?.operationDetails ?? [];
@@ -117,7 +115,7 @@ export class ActivitiesSelectBookingStore {
     this.isError = false;
     this.isLoading = true;
     const [booked, now] = [readDate(item.serviceDate), new Date()];
-    const day = dayText(booked && booked > now ? booked : now);
+    const day = DateManager.format(booked && booked > now ? booked : now, 'yyyy-MM-dd');
     const { data } = await ActivitiesQuery().getDetail({ activityId: item.activityId, language, from: day, to: day });
     if (!counts()) return;
     const detail = ActivityDetail.from(data);
@@ -131,7 +129,7 @@ export class ActivitiesSelectBookingStore {
   }
 
   selectNewOperationTime({ start }: { start?: Date }): void {
-    this.date = { start };
+    this.date = { start: DateManager.isValid(start) ? start : undefined };
     this.selectedDepartureTimeIndex = -1;
     this.clearAll();
   }
@@ -141,7 +139,7 @@ export class ActivitiesSelectBookingStore {
     this.selectedDepartureTimeIndex = index;
     this.clearAll();
     const show = this.selectedOperationDetail;
-    if (show?.requiredTargets.length === 0) this.items = plainItems(show.paxAmounts);
+    if (show?.requiredTargets.length === 0) this.items = initPax(show.paxAmounts);
   }
   /** A time that is offered in several languages begins with the first. */
   selectTime(time: string): void {
@@ -155,11 +153,11 @@ export class ActivitiesSelectBookingStore {
   addNationalityToList(market: Target): void {
     if (this.isListed(market)) return;
     this.selectedNationalityList = [...this.selectedNationalityList, market];
-    this.items = { ...this.items, ...this.rowsOf(market) };
+    this.addPaxWithTargetMarket(market);
   }
   removeNationalityOnList(market: Target): void {
     this.selectedNationalityList = this.selectedNationalityList.filter(({ code }) => !isSameMarket(code, market.code));
-    this.dropRowsOf(market);
+    this.removePaxWithTargetMarket(market);
   }
   /** The new market takes the old one's place. */
   replaceNationalityOnList(old: Target, market: Target): void {
@@ -167,8 +165,8 @@ export class ActivitiesSelectBookingStore {
     this.selectedNationalityList = this.selectedNationalityList.map((each) =>
       isSameMarket(each.code, old.code) ? market : each,
     );
-    this.dropRowsOf(old);
-    this.items = { ...this.items, ...this.rowsOf(market) };
+    this.removePaxWithTargetMarket(old);
+    this.addPaxWithTargetMarket(market);
   }
   isListed(market: Target): boolean {
     return this.selectedNationalityList.some(({ code }) => isSameMarket(code, market.code));
@@ -200,11 +198,11 @@ export class ActivitiesSelectBookingStore {
   private selectShowTime(text: string): void {
     this.selectDepartTime(this.showTimes.map(({ showTime }) => showTime).lastIndexOf(text));
   }
-  private rowsOf({ code }: Target): VisitorItems {
-    const rows = this.selectedOperationDetail?.paxAmounts ?? [];
-    return marketItems(rows, this.selectedOperationData?.targetMarkets ?? [], code);
+  private addPaxWithTargetMarket({ code }: Target): void {
+    const { selectedOperationData: day, selectedOperationDetail: show } = this;
+    if (day && show) this.items = { ...this.items, ...marketItems(show.paxAmounts, day.targetMarkets, code) };
   }
-  private dropRowsOf(market: Target): void {
+  private removePaxWithTargetMarket(market: Target): void {
     const others = this.itemsOf().filter(([, { raw }]) => !belongsTo(raw, market));
     this.items = rules.withoutLoneChildren(Object.fromEntries(others));
   }

@@ -4,7 +4,7 @@ import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
 import type { BookedItem } from '../models/BookedItem';
-import { type Answers, areAnswered } from '../models/questions';
+import { type Answers, shownQuestions, validateAllExtra } from '../models/questions';
 import type { SavedPerson } from '../models/SavedPerson';
 
 const slotKey = ({ key }: BookedItem, position: number) => `${key}-${position}`;
@@ -77,10 +77,10 @@ export class BookingParty {
     return this.answers[key] ?? {};
   }
   isAnswered(item: BookedItem): boolean {
-    return areAnswered(item.questions, this.answersOf(item), this.allQuestionsBlock);
+    return validateAllExtra(shownQuestions(item.questions), this.answersOf(item), this.allQuestionsBlock);
   }
 
-  get isComplete(): boolean {
+  get canGotoConfirmStep(): boolean {
     const isReady = (item: BookedItem) =>
       item.visitors.length > 0 && this.visitorsOf(item).every(Boolean) && this.isAnswered(item);
     return !!this.contact && this.items.length > 0 && this.items.every(isReady);

@@ -12,7 +12,7 @@ import { isMisspeltEmail } from '@/modules/checkout/models/isMisspeltEmail';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { passportNames } from '@/modules/checkout/models/passportNames';
 import type { ExtraData } from '../../models/ActivityPackage';
-import { type Answers, areAnswered } from '../models/questions';
+import { type Answers, validateAllExtra } from '../models/questions';
 import { isSamePerson, type SavedPerson } from '../models/SavedPerson';
 
 export interface DraftSettings {
@@ -27,8 +27,8 @@ export interface DraftSettings {
   readonly keepsNationality?: boolean;
   /** For a visitor who cannot be the contact, a second press on the box empties the form although it is not ticked. */
   readonly secondPressEmpties?: boolean;
-  readonly questions?: readonly ExtraData[];
-  readonly answers?: Answers;
+  readonly extraDetailist?: readonly ExtraData[];
+  readonly extradata?: Answers;
 }
 
 const { regEx } = RegularExpression;
@@ -48,13 +48,14 @@ const nobody = (): SavedPerson => ({
 export class PersonDraft {
   /** As typed. */
   fields: SavedPerson;
-  answers: Answers;
+  /** The answers to the questions. */
+  extradata: Answers;
   isAddToFamily = false;
 
   constructor(readonly settings: DraftSettings = {}) {
     this.fields = settings.saved ?? nobody();
-    this.answers = settings.answers ?? {};
-    makeAutoObservable(this, { settings: false, fields: observableRef, answers: observableRef });
+    this.extradata = settings.extradata ?? {};
+    makeAutoObservable(this, { settings: false, fields: observableRef, extradata: observableRef });
   }
 
   get currentType(): PassengerTypeEnum {
@@ -72,10 +73,13 @@ export class PersonDraft {
   get shouldWarningEmail(): boolean {
     return isMisspeltEmail(this.fields.email);
   }
+  get checkStrictSameAsContact(): boolean {
+    const { contact } = this.settings;
+    return this.currentType === 'adult' && !!contact && isSamePerson(this.fields, contact);
+  }
   /** The box was ticked, and nothing has been changed since. */
   get isSameAsContact(): boolean {
-    const { contact } = this.settings;
-    return this.fields.sameAsContact && this.currentType === 'adult' && !!contact && isSamePerson(this.fields, contact);
+    return this.fields.sameAsContact && this.checkStrictSameAsContact;
   }
 
   /** What Save keeps. */
@@ -89,7 +93,11 @@ export class PersonDraft {
     const hasNames = [firstName, lastName, middleName || firstName].every((name) => regEx.fullName.test(name));
     const canBeReached = isReadyPhone(phoneNumber) && regEx.email.test(email) && !this.shouldWarningEmail;
     return (
-      !!title && !!nationality && hasNames && canBeReached && areAnswered(this.settings.questions ?? [], this.answers)
+      !!title &&
+      !!nationality &&
+      hasNames &&
+      canBeReached &&
+      validateAllExtra(this.settings.extraDetailist ?? [], this.extradata)
     );
   }
 
@@ -100,7 +108,7 @@ export class PersonDraft {
     this.change({ phoneNumber: { ...this.fields.phoneNumber, ...phone } });
   }
   onChangeExtra(code: string, text: string): void {
-    this.answers = { ...this.answers, [code]: text };
+    this.extradata = { ...this.extradata, [code]: text };
   }
   toggleAddToFamily(): void {
     this.isAddToFamily = !this.isAddToFamily;
@@ -109,11 +117,15 @@ export class PersonDraft {
   onToggleSameAsContact(): void {
     const { contact, secondPressEmpties } = this.settings;
     const canBeContact = this.currentType === 'adult' && this.allows(contact?.nationality);
-    if (this.isSameAsContact || !contact || (secondPressEmpties && !canBeContact && this.fields.sameAsContact)) {
-      this.fields = nobody();
-      this.isAddToFamily = false;
-      return;
-    }
+    if (this.isSameAsContact || !contact || (secondPressEmpties && !canBeContact && this.fields.sameAsContact))
+      this.forceClearAllType();
+    else this.onFilledWithContact(contact);
+  }
+  private forceClearAllType(): void {
+    this.fields = nobody();
+    this.isAddToFamily = false;
+  }
+  private onFilledWithContact(contact: SavedPerson): void {
     const { title, nationality } = this.fields;
     this.fields = {
       ...contact,

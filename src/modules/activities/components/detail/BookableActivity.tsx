@@ -6,7 +6,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localeDetail } from '../../locale/discovery';
 import type { ActivityDetail } from '../../models/ActivityDetail';
-import type { ActivityPackage } from '../../models/ActivityPackage';
+import { type ActivityPackage, find_package } from '../../models/ActivityPackage';
 import { Activities, type ActivitiesScreenProps } from '../../routes';
 import { Overlay } from '../Overlay';
 import { BookingBar } from './BookingBar';
@@ -98,7 +98,7 @@ export const BookableActivity = observer(function BookableActivity({ detail, nav
         {...productTypeStore.detail}
         visible={isFocused && modalController.detailPackageDetail}
         onClose={() => modalController.onToggleDetail(false)}
-        item={detail.findPackage(productTypeStore.selectPackageId)}
+        item={find_package(detail.packages, productTypeStore.selectPackageId)}
       />
     </DetailFrame>
   );

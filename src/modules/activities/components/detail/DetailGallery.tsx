@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { ImageNotFound } from '@/common/components/UI/gallery/ImageNotFound';
 import { CarouselGallery } from '@/common/components/UI/landing/CarouselGallery';
 import { Indicator } from '@/common/components/UI/landing/Indicator';
-import type { ActivityImage } from '../../models/ActivityImage';
+import { type ActivityImage, find_size_url } from '../../models/ActivityImage';
+import { ActivitiesImageError } from '../ActivitiesImageError';
 
 const HEIGHT = 290;
 
@@ -20,11 +19,11 @@ export const DetailGallery = memo(function DetailGallery({ images }: { images: r
       autoplay={useIsFocused() && images.length > 1}
       renderItem={({ item }) => (
         <View style={styles.slide}>
-          <CachedImage source={{ uri: item.url('LARGE') }} resizeMode="cover" style={styles.slide} />
+          <CachedImage source={{ uri: find_size_url(item, 'LARGE') }} resizeMode="cover" style={styles.slide} />
         </View>
       )}
       indicatorComponent={(total, index) => total > 1 && <Indicator {...{ total, index }} style={styles.indicator} />}
-      ListEmptyComponent={<ImageNotFound xml={ImageManager.v2.icon64.Activities_64px} />}
+      ListEmptyComponent={<ActivitiesImageError />}
     />
   );
 });

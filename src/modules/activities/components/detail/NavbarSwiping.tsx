@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { type LayoutRectangle, type ScrollView, useWindowDimensions, View } from 'react-native';
 import { chosenState } from '@/common/components/Base/chosenState';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -22,15 +23,25 @@ export type NavbarSwipingProps = {
 export function NavbarSwiping({ detail, onBackward, tabs, tabIndex, onPressTab }: NavbarSwipingProps) {
   const styles = useStyles();
   const { t } = useTranslation();
+  const { width: screen } = useWindowDimensions();
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const chips = useRef<LayoutRectangle[]>([]);
+  useEffect(() => {
+    const chip = chips.current[tabIndex];
+    if (chip) row.current?.scrollTo({ x: chip.x + (chip.width - screen) / 2 });
+  }, [tabIndex, screen]);
   return (
     <View style={styles.filled}>
       <ActivitiesDetailNavbar detail={detail} onBackward={onBackward} headerTitle={detail.activityName} />
-      <SideRow>
+      <SideRow ref={row}>
         {tabs.map((title, index) => (
           <Touchable
             key={title}
             {...chosenState(index === tabIndex)}
             onPress={() => onPressTab(index)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              chips.current[index] = layout;
+            }}
             style={[styles.chip, index === tabIndex && styles.current]}
           >
             <TextStyled weight="semibold" size="textSmall" color={index === tabIndex ? 'textTextLink' : 'textBody'}>

@@ -9,7 +9,6 @@ import { Translations } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
-import { CancellationType } from '../../models/CancellationPolicy';
 import type { ModelActivitiesList } from '../../models/ModelActivitiesList';
 import { placeLine } from '../../models/placeLine';
 import { Activities } from '../../routes';
@@ -29,7 +28,6 @@ export const ActivitiesCard = memo(function ActivitiesCard({ activitie, isAuthen
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   const open = () => onPress(activityId);
-  const canCancel = !!cancellationPolicy.type && cancellationPolicy.type !== CancellationType.None;
   const earnsPoints =
     isAuthenticated && Translations.exists('product.use.with.kudora.tag') && KudoraManager.isEnableKudora();
   // A list reuses its rows: the keys keep one activity's picture page and opened pill from the next.
@@ -43,7 +41,7 @@ export const ActivitiesCard = memo(function ActivitiesCard({ activitie, isAuthen
             {activityName}
           </TextStyled>
           <IconLine icon="Location_Fill_16px" text={placeLine(activitie)} />
-          {canCancel && (
+          {cancellationPolicy.canCancel && (
             <IconLine
               icon="Check_Fill_16px"
               iconColor={icon.complete}

@@ -13,12 +13,14 @@ import { ActivitiesTag } from './ActivitiesTag';
 
 /** The way to the filter, and a chip for each category that has results. */
 export const ActivitiesFilterBar = observer(function ActivitiesFilterBar({ onFilter }: { onFilter: () => void }) {
-  const { listStore } = useStores().ActivitiesRootStore;
+  const { listStore, filterStore } = useStores().ActivitiesRootStore;
   const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
+  // Choices that match nothing can still be taken back.
+  const canFilter = listStore.ativities.length > 0 || filterStore.hasChoices;
   return (
     <View style={styles.strip}>
-      <Touchable disabled={listStore.ativities.length === 0} onPress={onFilter} style={styles.filter}>
+      <Touchable disabled={!canFilter} onPress={onFilter} style={styles.filter}>
         <SVGBase xml={ImageManager.v2.icon24.Filter_24px} width={24} height={24} color={fillPrimary} />
         <TextStyled weight="bold" size="textSmall">
           {t('flight.search.result')}

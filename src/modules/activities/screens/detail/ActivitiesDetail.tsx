@@ -11,6 +11,7 @@ import { DetailFrame } from '../../components/detail/DetailFrame';
 import { PackageDetail } from '../../components/detail/tabs/PackageDetail';
 import { useActivityDetail } from '../../components/detail/useActivityDetail';
 import { localeDetail } from '../../locale/discovery';
+import { find_package } from '../../models/ActivityPackage';
 import { Activities, type ActivitiesParams, type ActivitiesScreenProps } from '../../routes';
 
 type Props<Route extends keyof ActivitiesParams> = ActivitiesScreenProps<Route>;
@@ -54,7 +55,8 @@ export function ActivitiesDetailReadOnly({ navigation, route }: Props<'Activitie
   const { id, date, selectedPackageId } = route.params;
   const { isLoading, detail } = useOpening(id, detailReadOnlyStore);
   if (!detail) return <NoActivity isLoading={isLoading} onLeave={() => navigation.navigate(Activities.Main)} />;
-  const content = <PackageDetail item={detail.findPackage(selectedPackageId)} day={date} />;
+  const booked = find_package(detail.packages, selectedPackageId);
+  const content = <PackageDetail item={booked} day={date} usualType={detail.cancellationPolicy.type} />;
   return (
     <DetailFrame
       detail={detail}

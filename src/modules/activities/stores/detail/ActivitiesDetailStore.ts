@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ActivityDetail } from '../../models/ActivityDetail';
+import { find_package } from '../../models/ActivityPackage';
 import type { OperationDate } from '../../models/OperationDate';
 import type { ActivitiesRootStore } from '../ActivitiesRootStore';
 import { ModalController } from './ModalController';
@@ -64,7 +65,7 @@ export class ActivitiesDetailStore {
   }
   setPackageId(packageId: string): void {
     this.packageId = packageId;
-    this.packageName = this.data?.findPackage(packageId)?.packageName;
+    this.packageName = find_package(this.data?.packages, packageId)?.packageName;
   }
   setDataOperationDateBase(days: readonly OperationDate[]): void {
     this.dataOperationDateBase = days;

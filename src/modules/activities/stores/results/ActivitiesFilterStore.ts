@@ -90,6 +90,10 @@ export class ActivitiesFilterStore {
     return { all: [...category, ...price], category, price, place, sort, duration };
   }
 
+  get hasChoices(): boolean {
+    return Object.values(this.getFilter()).some((items) => items.length > 0);
+  }
+
   /** Asks for the options and counts of a search. After a failure all stays as it was. */
   async setFilter(subject: Subject): Promise<void> {
     const counts = this.questions.ask();

@@ -7,10 +7,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { wholeAmount } from '@/core/locale/wholeAmount';
-import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import type { CartItem } from '../../models/CartItem';
-import { rowData } from '../../models/rowData';
+import { dataProps } from '../../models/dataProps';
 import { CartThumbnail } from './CartThumbnail';
 import { ContentHeader } from './ContentHeader';
 import { DateTimeSelect } from './DateTimeSelect';
@@ -32,13 +30,11 @@ type Props = RowHandlers & {
   kind?: 'payable' | 'expired';
 };
 
-const priceWithCurrency = (amount: number) => CurrencyManager.currency + wholeAmount(amount);
-
 /** One item of the list. */
 export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCheckBox, ...props }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { title, thumbnail, date, selling, dash } = rowData(item, isMember, LocaleManager.locale);
+  const { title, thumbnail, date, priceStr, hasDashPrice } = dataProps(item, isMember, LocaleManager.locale);
   const isDisable = props.kind === 'expired';
   const grey = isDisable && styles.grey;
   return (
@@ -58,13 +54,13 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
             <View style={styles.column}>
               <CardButton onPress={press(onPressItem)}>
                 <ContentHeader title={title} isDisable={isDisable} />
-                <DateTimeSelect productType={item.product} startStr={date} endStr={date} numberOfLines={2} />
+                <DateTimeSelect productType={item.product} {...date} numberOfLines={2} />
               </CardButton>
               <View style={styles.foot}>
                 <View>
-                  {dash > 0 && <Text style={[styles.dash, grey]}>{priceWithCurrency(dash)}</Text>}
-                  <Text weight="bold" style={[styles.price, dash > 0 && styles.reduced, grey]}>
-                    {priceWithCurrency(selling)}
+                  {hasDashPrice && <Text style={[styles.dash, grey]}>{priceStr.dash}</Text>}
+                  <Text weight="bold" style={[styles.price, hasDashPrice && styles.reduced, grey]}>
+                    {priceStr.selling}
                   </Text>
                 </View>
                 <Button
@@ -72,6 +68,7 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
                   size="medium"
                   text={t('cart.button.edit.text')}
                   onPress={press(props.onEditItem)}
+                  containerStyle={styles.edit}
                 />
               </View>
             </View>
@@ -86,7 +83,8 @@ const useStyles = themedStyles(({ typography }) => ({
   card: { minHeight: 154, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 0 },
   box: { alignSelf: 'stretch', paddingLeft: 12 },
   column: { flex: 1, gap: 10 },
-  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  edit: { marginLeft: 'auto' },
   dash: {
     marginVertical: 0,
     fontSize: FontManager.bage,

@@ -7,9 +7,15 @@ type Airport = { readonly airportCode: string; readonly airportFullName: string 
 type Route = { readonly origin: Airport; readonly destination: Airport };
 
 /** What a row calls its item: a name, or a flight's two airports. */
-export function ContentHeader({ title, isDisable }: { title: string | Route; isDisable: boolean }) {
+export const ContentHeader = ({ title, isDisable }: { title: string | Route; isDisable: boolean }) =>
+  typeof title === 'string' ? (
+    <CommonContent title={title} isDisable={isDisable} />
+  ) : (
+    <FlightContent {...title} isDisable={isDisable} />
+  );
+
+function CommonContent({ title, isDisable }: { title: string; isDisable: boolean }) {
   const styles = useStyles();
-  if (typeof title !== 'string') return <FlightContent {...title} isDisable={isDisable} />;
   return (
     <Text weight="semibold" numberOfLines={1} style={[styles.title, isDisable && styles.grey]}>
       {title}
@@ -21,7 +27,7 @@ function FlightContent({ origin, destination, isDisable }: Route & { isDisable: 
   const styles = useStyles();
   const airport = ({ airportCode, airportFullName }: Airport) => (
     <View style={styles.airport}>
-      <ContentHeader title={airportCode} isDisable={isDisable} />
+      <CommonContent title={airportCode} isDisable={isDisable} />
       <Text numberOfLines={1} style={[styles.name, isDisable && styles.grey]}>
         {airportFullName}
       </Text>

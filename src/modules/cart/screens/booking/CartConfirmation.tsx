@@ -49,6 +49,7 @@ export const CartConfirmation = observer(function CartConfirmation({
       names={cartNames}
       byPackage
       basePrice={price}
+      canBeFree
       rowIcon={ImageManager.v2.icon32.Balloon_S_32px}
       discounts={discounts}
       couponRow={

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { capitalized } from '@/core/locale/capitalized';
 import { QuestionFields } from '@/modules/activities/booking/components/information/QuestionFields';
-import { areAnswered } from '@/modules/activities/booking/models/questions';
+import { shownQuestions, validateAllExtra } from '@/modules/activities/booking/models/questions';
 import { TravellerForm } from '@/modules/checkout/components/form/TravellerForm';
 import { cartLabels } from '../../models/cartLabels';
 import type { CartScreenProps } from '../../routes';
@@ -14,14 +14,15 @@ export function ExtrasFormScreen({ navigation, route }: CartScreenProps<'CartExt
   const item = bookingRoot.itemOf(route.params.key);
   const [answers, setAnswers] = useState(() => (item ? party.answersOf(item) : {}));
   if (!item) return null;
+  const questions = shownQuestions(item.questions);
   return (
     <TravellerForm
       navigation={navigation}
-      isComplete={areAnswered(item.questions, answers, true)}
+      isComplete={validateAllExtra(questions, answers, true)}
       onSave={() => party.saveAnswers(item, answers)}
     >
       <QuestionFields
-        questions={item.questions.map((question) => ({ ...question, text: capitalized(question.text) }))}
+        questions={questions.map((question) => ({ ...question, text: capitalized(question.text) }))}
         answers={answers}
         allRequired
         errorLabel={cartLabels.form.answerError}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { Title } from '@/common/components/Base/Title';
 import { Popup } from '@/common/components/UI/Popup';
 import { PaymentSummaryBar } from '@/common/components/UI/priceBars/PaymentSummaryBar';
@@ -9,7 +8,6 @@ import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { ContactCard } from '@/modules/checkout/components/ContactCard';
-import { IconRow } from '@/modules/checkout/components/IconRow';
 import { Section } from '@/modules/checkout/components/Section';
 import { StepFrame } from '@/modules/checkout/components/StepFrame';
 import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
@@ -27,6 +25,7 @@ import { VisitorSection } from '../VisitorSection';
 import { ActivitiesOption } from './ActivitiesOption';
 import { ActivitiesPriceDetailComfirm, type TermsProps } from './ActivitiesPriceDetailComfirm';
 import { ActivitiesTaxAddress } from './ActivitiesTaxAddress';
+import { ActivitiesVisitorDisplay } from './ActivitiesVisitorDisplay';
 
 type Props = {
   party: BookingParty;
@@ -41,6 +40,8 @@ type Props = {
   byPackage?: boolean;
   /** With it, discounts are shown against this amount, not against the list price. */
   basePrice?: number;
+  /** A discount as large as the price leaves nothing to pay. */
+  canBeFree?: boolean;
   /** Without it the price details have no box of fees. */
   fee?: number;
   /** Marks each package in the price details. */
@@ -64,7 +65,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
   const { items, contact } = party;
   const { confirmation } = labels;
   const { currency } = CurrencyManager;
-  const prices = priceBreakdown(items, isAuthenticated, discounts.discountStrategy.toValue());
+  const prices = priceBreakdown(items, isAuthenticated, discounts.discountStrategy.toValue(), props.canBeFree);
   const { total, kudora } = prices;
   const fullPrice = basePrice ?? prices.totalBase;
   const points = kudora && t(labels.price.points, { value: NumberFormat.numberWithCommas(kudora.pointToUse, false) });
@@ -99,7 +100,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
         visible={open === 'points'}
         onClose={close}
         currency={currency}
-        totalAmount={basePrice ?? total}
+        totalAmount={total}
       />
     </>
   );
@@ -143,13 +144,8 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
           {party.visitorsOf(item).map(
             (person, position) =>
               person && (
-                <IconRow
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a visitor is known by their position
-                  key={position}
-                  icon={ImageManager.v2.icon16.User_Fill_16px}
-                  text={names.visitor(person)}
-                  endIcon={ImageManager.v2.icon16.more_16px}
-                />
+                // biome-ignore lint/suspicious/noArrayIndexKey: a visitor is known by their position
+                <ActivitiesVisitorDisplay key={position} name={names.visitor(person)} />
               ),
           )}
           {renderExtras?.(item)}

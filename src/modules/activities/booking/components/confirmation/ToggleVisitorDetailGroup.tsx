@@ -11,7 +11,7 @@ import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { amountText } from '@/modules/checkout/components/price/amountText';
 import { PriceBox } from '@/modules/checkout/components/price/PriceBox';
-import { durationText } from '../../../models/durationText';
+import { duration_format_string } from '../../../models/duration_format_string';
 import type { BookedItem } from '../../models/BookedItem';
 import { VisitorPriceRows } from '../price/VisitorPriceRows';
 
@@ -23,7 +23,7 @@ export function ToggleVisitorDetailGroup({ item, total, listTitle }: Props) {
   const { black } = useTheme().color.icon;
   const [isOpen, setIsOpen] = useState(false);
   const { Up_S_16px, Down_S_16px } = ImageManager.v2.icon16;
-  const duration = durationText(item.duration, LocaleManager.locale);
+  const duration = duration_format_string(item.duration, LocaleManager.locale);
   return (
     <View>
       <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.header}>

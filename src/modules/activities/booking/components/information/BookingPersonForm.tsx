@@ -30,7 +30,7 @@ type Props = Pick<TravellerFormProps, 'navigation'> & {
   settings: DraftSettings;
   /** Whether the box that copies the contact is there. */
   offersContact?: (draft: PersonDraft) => boolean;
-  /** Keeps `draft.person`, and `draft.answers` where it had questions. The form closes afterwards. */
+  /** Keeps `draft.person`, and `draft.extradata` where it had questions. The form closes afterwards. */
   onSave: (draft: PersonDraft) => void;
 };
 
@@ -111,8 +111,8 @@ const Form = observer(function Form({ navigation, labels, heading, settings, off
         onChangeText={(text) => draft.change({ email: text.trim() })}
       />
       <QuestionFields
-        questions={draft.settings.questions ?? []}
-        answers={draft.answers}
+        questions={draft.settings.extraDetailist ?? []}
+        answers={draft.extradata}
         errorLabel={labels.answerError}
         onChange={(code, text) => draft.onChangeExtra(code, text)}
       />

@@ -53,7 +53,7 @@ export const InformationView = observer(function InformationView(props: Props) {
       steps={labels.steps}
       currentStep={0}
       footer={
-        party.isComplete && (
+        party.canGotoConfirmStep && (
           <BookingPriceBar
             listedAs={byPackage ? 'activityName' : 'packageName'}
             items={items}

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { LatinField } from '@/modules/checkout/components/form/LatinField';
 import type { ExtraData } from '../../../models/ActivityPackage';
-import { ANSWER, type Answers, shownQuestions } from '../../models/questions';
+import { ANSWER, type Answers } from '../../models/questions';
 
 type Props = {
   questions: readonly ExtraData[];
@@ -17,7 +17,7 @@ type Props = {
 /** The organiser's questions, as fields of a traveller form. */
 export function QuestionFields({ questions, answers, allRequired, errorLabel, onChange }: Props) {
   const { t } = useTranslation();
-  return shownQuestions(questions).map(({ code, text, required }) => {
+  return questions.map(({ code, text, required }) => {
     const isRequired = required || !!allRequired;
     const field = {
       visible: true,

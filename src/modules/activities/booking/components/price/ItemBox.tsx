@@ -4,17 +4,19 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { readDate } from '@/core/locale/readDate';
 
 /** Names the item whose prices follow. */
 export function ItemBox({ description, date }: { description: string; date: string }) {
   const styles = useStyles();
+  const day = readDate(date);
   return (
     <View style={styles.item}>
       <Text weight="semibold" style={styles.description}>
         {description}
       </Text>
       <Text weight="semibold" right style={styles.date}>
-        {DateManager.fullDateFormat(date, LocaleManager.locale)}
+        {DateManager.isValid(day) && DateManager.fullDateFormat(day, LocaleManager.locale)}
       </Text>
     </View>
   );

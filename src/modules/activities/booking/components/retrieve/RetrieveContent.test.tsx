@@ -25,3 +25,13 @@ test('each slide has its own package and voucher, and the visitors are those of 
   expect(shown(/^voucher /)).toEqual(['voucher a', 'voucher b', 'voucher c']);
   expect(shown(/^visitor /)).toEqual(['visitor b']);
 });
+
+test('a day that cannot be read leaves the rest of the booking in view', () => {
+  RootStore.create();
+  const packages = [{ ...pack('a'), serviceDate: 'soon' }];
+  const booking = new ActivityBooking({
+    reservationBookingSources: [{ reservationBookingSourceActivityPackages: packages }],
+  });
+  render(<RetrieveContent booking={booking} standing={bookingStanding(booking)} selected={0} onSelect={() => {}} />);
+  expect(shown(/^visitor /)).toEqual(['visitor a']);
+});

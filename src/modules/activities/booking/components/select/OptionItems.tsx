@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
+import { View, type ViewProps } from 'react-native';
 import { chosenState } from '@/common/components/Base/chosenState';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -8,51 +7,81 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
-type Props = {
-  options: readonly { readonly id: string; readonly text: string }[];
-  selected?: string;
+type OptionProps = {
+  id: string;
+  text: string;
+  /** Marks it while it is selected. */
+  iconSelected?: string;
+  isSelected?: boolean;
   onSelect: (id: string) => void;
 };
+type AddonProps = OptionProps & { icon: string; priceText: string };
 
-/** A few things to choose one from, in a row that wraps. */
-export function OptionItems({ options, selected, onSelect }: Props) {
+const Container = ({ style, ...rest }: ViewProps) => <View {...rest} style={[useStyles().row, style]} />;
+
+/** One of a few things to choose from. */
+function ItemOption({ id, text, iconSelected, isSelected = false, onSelect }: OptionProps) {
   const styles = useStyles();
   const { complete } = useTheme().color.icon;
   return (
-    <View style={styles.row}>
-      {options.map(({ id, text }) => (
-        <Touchable
-          key={id}
-          {...chosenState(id === selected)}
-          onPress={() => onSelect(id)}
-          style={[styles.option, id === selected && styles.chosen]}
-        >
-          <Text weight={id === selected ? 'semibold' : 'regular'} style={styles.text}>
-            {text}
-          </Text>
-          {id === selected && (
-            <SVGBase xml={ImageManager.v2.icon16.Check_Fill_16px} width={16} height={16} color={complete} />
-          )}
-        </Touchable>
-      ))}
-    </View>
+    <Touchable
+      {...chosenState(isSelected)}
+      onPress={() => onSelect(id)}
+      style={[styles.box, styles.option, isSelected && styles.chosen]}
+    >
+      <Text weight={isSelected ? 'semibold' : 'regular'} style={styles.text}>
+        {text}
+      </Text>
+      {isSelected && !!iconSelected && <SVGBase xml={iconSelected} width={16} height={16} color={complete} />}
+    </Touchable>
   );
 }
 
-const useStyles = themedStyles(({ dividers }) => ({
+/** Something that can be bought with a package. */
+function ItemAddon({ id, text, icon, priceText, iconSelected, isSelected = false, onSelect }: AddonProps) {
+  const styles = useStyles();
+  const { complete } = useTheme().color.icon;
+  return (
+    <Touchable
+      {...chosenState(isSelected)}
+      onPress={() => onSelect(id)}
+      style={[styles.box, styles.addon, isSelected && styles.chosen]}
+    >
+      <SVGBase xml={icon} />
+      <Text centered style={[styles.text, !isSelected && styles.quiet]}>
+        {text}
+      </Text>
+      <Text centered style={[styles.text, isSelected ? styles.green : styles.quiet]}>
+        {priceText}
+      </Text>
+      {isSelected && !!iconSelected && (
+        <View style={styles.mark}>
+          <SVGBase xml={iconSelected} width={16} height={16} color={complete} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+/** Choices as boxes, in a row that wraps. */
+export const OptionItems = { Container, ItemAddon, ItemOption };
+
+const useStyles = themedStyles(({ dividers, typography }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  option: {
+  box: {
     minWidth: 80,
     minHeight: 44,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: dividers.defaultBoarder,
   },
+  option: { flexDirection: 'row', gap: 6, paddingHorizontal: 14 },
+  addon: { padding: 12 },
   chosen: { borderColor: dividers.complete },
   text: { fontSize: FontManager.textSmall },
+  quiet: { color: typography.textBody },
+  green: { color: typography.textComplete },
+  mark: { position: 'absolute', top: 4, right: 4 },
 }));

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectTagInput } from '@/common/components/Base/inputs/SelectTagInput';
-import { LoadingView } from '@/common/components/Base/loading/LoadingView';
+import { Loading } from '@/common/components/Base/loading/Loading';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -37,7 +38,7 @@ export const SelectBookingView = observer(function SelectBookingView({ store, ca
   const { locale } = LocaleManager;
   const { selectedPackageData: pack, selectedOperationDetail: show, times, languages } = store;
   const { start } = store.date;
-  if (store.isLoading) return <LoadingView style={styles.whole} />;
+  if (store.isLoading) return <Loading />;
   if (store.isError || !pack) return <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.whole} />;
 
   const onPressCalendar = () => {
@@ -77,7 +78,7 @@ export const SelectBookingView = observer(function SelectBookingView({ store, ca
       {times.length > 0 && (
         <Section>
           <Title type="normal" text={t(localeSelectPackage.departTimeTitle)} />
-          <OptionItems
+          <Choices
             options={times.map((id) => ({ id, text: id || t(localeSelectPackage.departTimeWholeDay) }))}
             selected={store.time}
             onSelect={(time) => store.selectTime(time)}
@@ -86,7 +87,7 @@ export const SelectBookingView = observer(function SelectBookingView({ store, ca
       )}
       {languages.length > 0 && (
         <Section title={t(localeSelectPackage.departTimeSubTitle)}>
-          <OptionItems
+          <Choices
             options={languages.map((id) => ({ id, text: id }))}
             selected={store.language}
             onSelect={(language) => store.selectLanguage(language)}
@@ -106,6 +107,26 @@ export const SelectBookingView = observer(function SelectBookingView({ store, ca
     </StepFrame>
   );
 });
+
+type ChoicesProps = {
+  options: readonly { readonly id: string; readonly text: string }[];
+  selected?: string;
+  onSelect: (id: string) => void;
+};
+
+const Choices = ({ options, selected, onSelect }: ChoicesProps) => (
+  <OptionItems.Container>
+    {options.map((option) => (
+      <OptionItems.ItemOption
+        key={option.id}
+        {...option}
+        iconSelected={ImageManager.v2.icon16.Check_Fill_16px}
+        isSelected={option.id === selected}
+        onSelect={onSelect}
+      />
+    ))}
+  </OptionItems.Container>
+);
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

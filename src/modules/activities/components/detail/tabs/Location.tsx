@@ -7,7 +7,7 @@ import { Touchable } from '@/common/components/Base/Touchable';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { links } from '@/platform/links/links';
 import type { ActivityDetail } from '../../../models/ActivityDetail';
-import { genLocation, itineraryLine, type LocationEntry, mapLink } from '../../../models/locationEntries';
+import { genLocation, type LocationEntry, mapLink, renderPointOfInterestItem } from '../../../models/locationEntries';
 import { plainText } from '../../../models/plainText';
 import { Overlay } from '../../Overlay';
 import { Block, BlockLines } from './Block';
@@ -36,7 +36,7 @@ export const Location = memo(function Location({ detail }: { detail: ActivityDet
         <BlockLines lines={endPoints.map((line) => `- ${line}`)} />
       </Block>
       <Block title={t('activity.itinerary.title')}>
-        <BlockLines lines={routes.map(itineraryLine)} />
+        <BlockLines lines={routes.map(renderPointOfInterestItem)} />
       </Block>
     </>
   );

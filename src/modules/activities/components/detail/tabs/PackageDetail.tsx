@@ -1,24 +1,28 @@
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { localeConditions, localePackageDetail } from '../../../locale/discovery';
+import { localePackageDetail } from '../../../locale/discovery';
 import type { ActivityPackage } from '../../../models/ActivityPackage';
 import { cancellationSection } from '../../../models/cancellationSection';
 import { DetailSections } from '../../DetailSections';
 import { Block } from './Block';
 
+type Props = {
+  item?: ActivityPackage;
+  day?: string;
+  /** The activity's own kind of cancellation, for a package that has been sold out since. */
+  usualType: string;
+};
+
 /** The package that was booked for a day, with the deadline for cancelling it. */
-export function PackageDetail({ item, day }: { item?: ActivityPackage; day?: string }) {
+export function PackageDetail({ item, day, usualType }: Props) {
   const { t } = useTranslation();
-  const policy = item?.cancellationPolicyOn(day);
+  const { type, cancelBefore } = item?.cancellationPolicyOn(day) ?? { type: usualType, cancelBefore: '' };
   // The service writes the local hour, although it marks it as UTC.
-  const deadline = Datetime.format(policy?.cancelBefore.replace(/z/gi, '') ?? '', 'D MMMM YYYY HH:mm');
-  const undated = cancellationSection(policy?.type);
-  const dated = {
-    ...undated,
-    cancelBefore: `${t('activities.detail.cancellation.before.text')} ${deadline}`,
-    content: [t(localeConditions.freeCancellationDes)],
-  };
-  const cancellation = deadline && policy?.canCancel ? dated : undated;
+  const deadline = Datetime.format(cancelBefore.replace(/z/gi, ''), 'D MMMM YYYY HH:mm');
+  const cancellation = cancellationSection(
+    type,
+    deadline && `${t('activities.detail.cancellation.before.text')} ${deadline}`,
+  );
   return (
     <Block title={t(localePackageDetail.title)}>
       <DetailSections sections={[cancellation, ...(item?.packageDetails ?? [])]} />

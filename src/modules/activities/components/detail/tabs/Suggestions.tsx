@@ -14,13 +14,17 @@ export function Suggestions() {
   const { t } = useTranslation();
   return (
     <Block title={t(localeSuggestions.title)}>
-      <SideRow tabIndex={0} style={styles.toTheEdges}>
-        {CARDS.map((key) => (
-          <PopularCard key={key} popular={sampleSuggestion} currency={CurrencyManager.currency} />
-        ))}
-      </SideRow>
+      <SuggestionsItem />
     </Block>
   );
 }
+
+const SuggestionsItem = () => (
+  <SideRow tabIndex={0} style={styles.toTheEdges}>
+    {CARDS.map((key) => (
+      <PopularCard key={key} popular={sampleSuggestion} currency={CurrencyManager.currency} />
+    ))}
+  </SideRow>
+);
 
 const styles = StyleSheet.create({ toTheEdges: { marginHorizontal: -MAIN_PADDINGHORIZONTAL } });

@@ -3,8 +3,8 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { Activities, type ActivitiesParams } from '../../routes';
 import type { ShownItem } from '../models/BookedItem';
 
-/** In a stack of its own: going to one that is open below would close the payment or the cart above it. */
-export function openReadOnlyDetail({ activityId, packageId, serviceDate, showTime }: ShownItem): void {
+/** Opens the description of what is shown. In a stack of its own: going to one that is open below would close the payment or the cart above it. */
+export function onReadonly({ activityId, packageId, serviceDate, showTime }: ShownItem): void {
   const params: ActivitiesParams['ActivitiesDetail_Readonly'] = {
     isReadonly: true,
     isReadonlyOutside: true,

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type Ref, useCallback } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { SkeletonHotelCardList } from '@/common/components/UI/placeholders/SkeletonHotelCard';
+import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGBOTTOM } from '@/core/constants';
+import { LongList } from '@/platform/views/LongList';
+import type { LongListHandle } from '@/platform/views/LongList.types';
+import type { ModelActivitiesList } from '../../models/ModelActivitiesList';
+import { NotFoundActivities } from '../NotFoundActivities';
+import { ActivitiesCard } from './ActivitiesCard';
+
+/** A browser's refresh button gets a row of its own: over the first card it would hide the picture count. */
+const [SPINNER_TOP, CONTENT_TOP] = Platform.OS === 'web' ? [108, 146] : [126, 126];
+const keyOf = ({ activityId }: ModelActivitiesList) => activityId;
+
+type Props = {
+  ref?: Ref<LongListHandle>;
+  handleScroll: ComponentProps<typeof LongList>['onScroll'];
+  onPress: (activityId: string) => void;
+};
+
+/** The found activities, page by page. */
+export const ActivitiesItem = observer(function ActivitiesItem({ ref, handleScroll, onPress }: Props) {
+  const { ActivitiesRootStore, AuthStore } = useStores();
+  const { listStore } = ActivitiesRootStore;
+  const { isAuthenticated } = AuthStore;
+  const renderRow = useCallback(
+    (row: ModelActivitiesList) => (
+      <ActivitiesCard activitie={row} isAuthenticated={isAuthenticated} onPress={onPress} />
+    ),
+    [isAuthenticated, onPress],
+  );
+  return (
+    <LongList
+      ref={ref}
+      rows={listStore.ativities}
+      keyOf={keyOf}
+      renderRow={renderRow}
+      rowHeight={370}
+      onScroll={handleScroll}
+      onEndReached={() => void listStore.nextPageActivity()}
+      contentContainerStyle={styles.content}
+      refreshControl={
+        <PullToRefresh
+          refreshing={listStore.isRefresh}
+          onRefresh={() => void listStore.handlerRefresh()}
+          progressViewOffset={SPINNER_TOP}
+        />
+      }
+      footer={
+        <>
+          {listStore.isShowSkeleton && <SkeletonHotelCardList />}
+          {listStore.ativities.length === 0 && listStore.status === 'succeeded' && (
+            <NotFoundActivities style={styles.none} />
+          )}
+        </>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingTop: CONTENT_TOP, paddingBottom: MAIN_PADDINGBOTTOM },
+  none: { marginTop: '30%' },
+});
