@@ -50,12 +50,13 @@ export function applyChoices(all: readonly Found[], choices?: Choices): readonly
       (!stars.length || stars.includes(starKey(hotel))) &&
       (!types.length || types.includes(hotel.type)) &&
       needs.every((need) => hotel.facilities.some((has) => has === need)) &&
-      (!priceRange || (!hotel.isSoldOut && sellingPrice >= priceRange[0] && sellingPrice <= priceRange[1])),
+      (!priceRange || (sellingPrice > 0 && sellingPrice >= priceRange[0] && sellingPrice <= priceRange[1])),
   );
   const rank = order && orders[order.key];
   if (!rank) return left;
   const sign = order.isDescending ? -1 : 1;
-  return left.sort((a, b) => Number(a.hotel.isSoldOut) - Number(b.hotel.isSoldOut) || sign * (rank(a) - rank(b)));
+  const isFull = ({ price }: Found) => Number(price.sellingPrice === 0);
+  return left.sort((a, b) => isFull(a) - isFull(b) || sign * (rank(a) - rank(b)));
 }
 
 /** What a search can be sorted and filtered by, with what is chosen. */

@@ -5,7 +5,7 @@ import { type Hotel, hotelById } from './catalogue.ts';
 import { contentOf, hotelInformation, hotelPictures } from './contentRecords.ts';
 import { inLanguage } from './destinations.ts';
 import type { Offer } from './PriceTokens.ts';
-import { ratesOf, roomsOf, startPrice } from './rates.ts';
+import { ratesOf, roomsFor, startPrice } from './rates.ts';
 import {
   board,
   cancellationSteps,
@@ -48,7 +48,7 @@ function rateRecord(world: World, offer: Offer, language: unknown) {
 
 function roomRecords(world: World, hotel: Hotel, stay: Stay, language: unknown) {
   const rates = ratesOf(hotel, stay);
-  return (rates.length ? roomsOf(hotel) : []).map((room) => ({
+  return roomsFor(hotel, stay).map((room) => ({
     ...{ hotelRoomId: room.id, key: room.id, roomName: inLanguage(room.name, language), text: '', supplierCode: '' },
     isRecommend: room.id === 'deluxe',
     roomImage: roomPictures(world, hotel, room),

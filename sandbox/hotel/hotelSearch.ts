@@ -33,13 +33,16 @@ const searchRecord = ({ stay, lat, long, placeId, placeName, placeType }: Search
   ...{ searchId, ...stay, latitude: lat, longitude: long, placeId, placeName, placeType, currency: 'THB' },
 });
 
-const listRecord = (world: World, { hotel, price }: Found, language: unknown) => ({
-  ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), regionName: regionOf(hotel, language) },
-  images: picturesOf(world, hotel).map((imageUrl) => ({ imageUrl })),
-  tags: hotel.isSoldOut ? [] : hotel.marketingTags.map((tagCode) => ({ tagCode })),
-  ...{ ratingStar: hotel.stars, ratingReview: hotel.score, isRecommend: hotel.isRecommended },
-  ...{ isAvailability: !hotel.isSoldOut, isCancellation: hotel.hasFreeCancellation && !hotel.isSoldOut, ...price },
-});
+function listRecord(world: World, { hotel, price }: Found, language: unknown) {
+  const isAvailability = price.sellingPrice > 0;
+  return {
+    ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), regionName: regionOf(hotel, language) },
+    images: picturesOf(world, hotel).map((imageUrl) => ({ imageUrl })),
+    tags: isAvailability ? hotel.marketingTags.map((tagCode) => ({ tagCode })) : [],
+    ...{ ratingStar: hotel.stars, ratingReview: hotel.score, isRecommend: hotel.isRecommended },
+    ...{ isAvailability, isCancellation: isAvailability && hotel.hasFreeCancellation, ...price },
+  };
+}
 
 const nearbyRecord = (world: World, hotel: Hotel, stay: Stay, language: unknown) => ({
   ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), hotelAddress: regionOf(hotel, language) },

@@ -23,6 +23,26 @@ test('every hotel is shown with its cheapest rate, for guests and for members', 
   }
 });
 
+test('only rooms that hold the guests are offered, and none when no room does', () => {
+  const hotel = hotels.find(({ isSoldOut, stars }) => !isSoldOut && stars >= 4) as (typeof hotels)[number];
+  const offered = (numberOfAdults: number, numberOfRoom = 1) => {
+    const guests = { ...stay, numberOfRoom, numberOfAdults, numberOfChildren: 1 };
+    return [
+      new Set(ratesOf(hotel, guests).map(({ room }) => room.id)).size,
+      startPrice(hotel, guests).sellingPrice > 0,
+    ];
+  };
+  expect([offered(1), offered(2), offered(3), offered(4), offered(4, 2)]).toEqual([
+    ...[
+      [4, true],
+      [3, true],
+      [2, true],
+      [0, false],
+      [3, true],
+    ],
+  ]);
+});
+
 test('no two hotels of a town have the same name', () => {
   expect(new Set(hotels.map(({ destination, name }) => destination.id + name.en)).size).toBe(hotels.length);
 });

@@ -96,10 +96,15 @@ export function priceOf(hotel: Hotel, room: RoomType, plan: Plan, stay: Stay): P
 
 export const roomsOf = (hotel: Hotel): readonly RoomType[] => roomTypes.slice(0, hotel.stars >= 4 ? 4 : 3);
 
-/** Room by room, the cheapest first; none in a hotel that is sold out. */
-export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
+/** Those that hold the guests, the cheapest first; none in a hotel that is sold out. */
+export function roomsFor(hotel: Hotel, { numberOfRoom, numberOfAdults, numberOfChildren }: Stay): RoomType[] {
   if (hotel.isSoldOut) return [];
-  return roomsOf(hotel).flatMap((room) =>
+  return roomsOf(hotel).filter(({ maxPerson }) => maxPerson * numberOfRoom >= numberOfAdults + numberOfChildren);
+}
+
+/** Room by room. */
+export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
+  return roomsFor(hotel, stay).flatMap((room) =>
     plansOf(hotel).map((plan) => ({
       ...{ itemId: `${hotel.id}-${room.id}-${plan.id}`, room, plan },
       price: priceOf(hotel, room, plan, stay),
@@ -113,8 +118,8 @@ const NO_PRICE: Price = {
   ...{ taxAndFeeIncluded: 0, commissionProtect: 0, currency: 'THB' },
 };
 
-/** The price of its cheapest rate, which a hotel is shown with; all 0 when it is sold out. */
+/** The price of its cheapest rate, which a hotel is shown with; all 0 when it has no room for the stay. */
 export function startPrice(hotel: Hotel, stay: Stay): Price {
-  const [[room], [plan]] = [roomsOf(hotel), plansOf(hotel)];
-  return room && plan && !hotel.isSoldOut ? priceOf(hotel, room, plan, stay) : NO_PRICE;
+  const [[room], [plan]] = [roomsFor(hotel, stay), plansOf(hotel)];
+  return room && plan ? priceOf(hotel, room, plan, stay) : NO_PRICE;
 }
