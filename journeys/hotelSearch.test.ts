@@ -70,11 +70,13 @@ test('a family searches, reads on, filters, and changes the search', async () =>
   const amounts = await prices(page);
   expect(amounts).toEqual(amounts.toSorted((a, b) => a - b));
   expect(Math.max(...amounts)).toBeLessThanOrEqual(highest);
-  expect(await hotelCards(page).getByRole('img', { name: '5/5' }).count()).toBe(amounts.length);
+  const fiveStars = page.getByRole('img', { name: '5/5' });
+  expect(await hotelCards(page).filter({ hasNot: fiveStars }).count()).toBe(0);
   expect((await chipColours(page)).map((colour) => colour === grey)).toEqual([false, false, false, true]);
 
-  // Days that are chosen and not searched change nothing
+  // A place and days that are chosen and not searched change nothing
   await staySummary(page).click();
+  await choosePlace(page, 'Phuket', /^Bangkok/);
   await chooseDays(page, 20, 21);
   await button(page, 'Search').waitFor();
   await page.keyboard.press('Escape');
@@ -126,7 +128,7 @@ test("a guest's hearts join a member's, who then sees member prices", async () =
 
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await shown(page, 'No hotels here yet').waitFor();
+  await shown(page, 'Nothing found').waitFor();
 });
 
 test('searches outlive the app, until they are removed', async () => {
@@ -148,7 +150,7 @@ test('searches outlive the app, until they are removed', async () => {
   await expect.poll(() => searches.allInnerTexts()).toEqual([expect.stringMatching(/^Chiang Mai/)]);
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await shown(page, 'No hotels here yet').waitFor();
+  await shown(page, 'Nothing found').waitFor();
 });
 
 test('the map shows prices, searches again after a far pan, and opens a hotel for the same stay', async () => {
@@ -194,7 +196,7 @@ test('without the search service, results stay as they are and a new search find
   await back(page);
   await button(page, 'Search').click();
   await shown(page, '(0)').waitFor();
-  await shown(page, 'No hotels here yet').waitFor();
+  await shown(page, 'Nothing found').waitFor();
 });
 
 test('a link searches a town, and the phone finds the hotels around it for the same guests', async () => {

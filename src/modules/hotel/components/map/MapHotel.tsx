@@ -25,7 +25,8 @@ type Props = {
 
 /** The map with a price for each hotel. It keeps camera, marker and card on the same one. */
 export const MapHotel = observer(function MapHotel({ locationPoint, option, onRegionChange, onPressHotel }: Props) {
-  const { HotelMapsUIStore: store } = useStores().HotelRootStore;
+  const { AuthStore, HotelRootStore } = useStores();
+  const { HotelMapsUIStore: store } = HotelRootStore;
   const { hotels, indexActiveHotelList: active } = store;
   const { t } = useTranslation();
   const map = useRef<MapHandle>(null);
@@ -55,7 +56,7 @@ export const MapHotel = observer(function MapHotel({ locationPoint, option, onRe
   };
 
   const markers = hotels.map((hotel, position): MapMarker => {
-    const { sellingRate } = shownPrices(hotel);
+    const { sellingRate } = shownPrices(hotel, AuthStore.isAuthenticated);
     const text = sellingRate > 0 ? priceText(sellingRate, hotel.currency) : t('hotel.button.soldout');
     const isActive = position === active;
     return {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { CompactStarRating } from '@/common/components/Base/CompactStarRating';
 import { Text } from '@/common/components/Base/Text';
@@ -8,14 +8,15 @@ import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { priceText } from '@/common/components/UI/priceBars/priceText';
+import { useStores } from '@/common/functions/hook/useStores';
 import type { ModelItemHotelSuggest } from '../../models/ModelHotelSuggests';
 import { shownPrices } from './shownPrices';
 
 type Props = { hotel: ModelItemHotelSuggest; width: number; onPress: (hotel: ModelItemHotelSuggest) => void };
 
 /** A hotel in the strip over the map. */
-export const MapHotelCard = memo(function MapHotelCard({ hotel, width, onPress }: Props) {
-  const { sellingRate, strikethroughPrice } = shownPrices(hotel);
+export const MapHotelCard = observer(function MapHotelCard({ hotel, width, onPress }: Props) {
+  const { sellingRate, strikethroughPrice } = shownPrices(hotel, useStores().AuthStore.isAuthenticated);
   const styles = useStyles();
   return (
     <Touchable testID="map-hotel" activeOpacity={0.8} onPress={() => onPress(hotel)} style={[styles.card, { width }]}>

@@ -16,7 +16,7 @@ import type { HotelScreenProps } from '../../routes';
 /** The hotels with a heart, newest first. */
 export const HotelFavScreen = observer(function HotelFavScreen({ navigation }: HotelScreenProps<'HotelFav'>) {
   const { HotelFavUIStore } = useStores().HotelRootStore;
-  const { favourites } = HotelFavUIStore;
+  const { favourites, isNotFound } = HotelFavUIStore;
   const isEmpty = favourites.length === 0;
   useEffect(() => void HotelFavUIStore.setupHotelFav(), [HotelFavUIStore]);
   useLayoutEffect(() => {
@@ -30,7 +30,7 @@ export const HotelFavScreen = observer(function HotelFavScreen({ navigation }: H
           {favourites.map((item) => (
             <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />
           ))}
-          {isEmpty && <NotFound />}
+          {isNotFound && <NotFound />}
         </ScrollViewWapper>
       </ContainerShadow>
     </SafeAreaWrapperContent>

@@ -57,15 +57,12 @@ export const AccommodationScreen = observer(function AccommodationScreen({
         link={t('hotel.search.searchAction')}
         onPress={() => navigation.navigate(Hotel.HotelFav)}
       />
-      {favourites.length === 0 ? (
-        <NotFound />
-      ) : (
-        <Strip gap={10}>
-          {favourites.map((item) => (
-            <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />
-          ))}
-        </Strip>
-      )}
+      {HotelFavUIStore.isNotFound && <NotFound />}
+      <Strip gap={10}>
+        {favourites.map((item) => (
+          <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />
+        ))}
+      </Strip>
     </LandingPage>
   );
 });

@@ -2,21 +2,28 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { ModalTop } from '@/common/components/Base/sheets/ModalTop';
+import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { HotelSearchForm } from '../../components/search/HotelSearchForm';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import type { HotelScreenProps } from '../../routes';
 
-/** The search form in a sheet over results. Closed without a search, it goes back to the stay that they are for. */
+/** The search form in a sheet over results. Closed without a search, it goes back to the search that they are for. */
 export function ModalSearchHotelScreen({ navigation, route }: HotelScreenProps<'ModalSearchHotel'>) {
   const { store, callback } = route.params;
+  const { SearchUIStore } = useStores().HotelRootStore;
   const isSent = useRef(false);
-  useEffect(
-    () => () => {
-      if (!isSent.current && store.status !== 'pending') store.setStay(store.searchData);
-    },
-    [store],
-  );
+  useEffect(() => {
+    const { searchId } = store;
+    const { searchData: place } = SearchUIStore;
+    return () => {
+      if (isSent.current || store.status === 'pending') return;
+      store.setStay(store.searchData);
+      // Unless a link has made another search meanwhile.
+      if (place && place !== SearchUIStore.searchData && store.searchId === searchId)
+        void SearchUIStore.setupSearchData(place);
+    };
+  }, [store, SearchUIStore]);
 
   const close = () => navigation.isFocused() && navigation.goBack();
   const sent = (place?: HotelPlace) => {

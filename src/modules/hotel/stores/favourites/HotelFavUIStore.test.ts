@@ -68,6 +68,17 @@ test("the next member gets nothing of the last one's, not even a heart that was 
   expect([shown(), await kept()]).toEqual(['c', 'c']);
 });
 
+test('there are none only once that is known, or cannot be', async () => {
+  expect(store.isNotFound).toBe(false);
+  await store.setupHotelFav();
+  expect(store.isNotFound).toBe(true);
+  vi.spyOn(APIManager, 'fetch').mockRejectedValue(new APIResponse({}));
+  become(newMember());
+  expect(store.isNotFound).toBe(false);
+  await store.setupHotelFav();
+  expect(store.isNotFound).toBe(true);
+});
+
 test.each([
   ['is lost', () => Promise.reject(new APIResponse({}))],
   ['is a login page', async () => new APIResponse('<html>', true)],

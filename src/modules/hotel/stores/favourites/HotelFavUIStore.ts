@@ -10,6 +10,8 @@ export class HotelFavUIStore {
   /** Nothing until those of the present member, or of the guest, have loaded. */
   hotelFavData?: Favourites = undefined;
   private loading?: Promise<void> = undefined;
+  /** Whether a load has ended, well or not. */
+  private hasAnswer = false;
   private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
@@ -28,6 +30,11 @@ export class HotelFavUIStore {
     return [...(this.hotelFavData?.values() ?? [])].reverse().filter(({ hotelId }) => hotelId);
   }
 
+  /** There are none, as far as can be known. */
+  get isNotFound(): boolean {
+    return this.hasAnswer && this.favourites.length === 0;
+  }
+
   checkFavoriteHotel(hotelId: string): boolean {
     return this.hotelFavData?.has(hotelId) ?? false;
   }
@@ -36,7 +43,9 @@ export class HotelFavUIStore {
   setupHotelFav(): Promise<void> {
     if (this.loading) return this.loading;
     const loading = this.show(FavoriteManager.load()).then(() => {
-      if (this.loading === loading) this.loading = undefined;
+      if (this.loading !== loading) return;
+      this.loading = undefined;
+      runInAction(() => (this.hasAnswer = true));
     });
     this.loading = loading;
     return loading;
@@ -77,6 +86,7 @@ export class HotelFavUIStore {
     this.questions.drop();
     this.hotelFavData = undefined;
     this.loading = undefined;
+    this.hasAnswer = false;
     // The signal comes in the middle of the sign-in's own step.
     if (wasWanted) void Promise.resolve().then(() => this.setupHotelFav());
   }

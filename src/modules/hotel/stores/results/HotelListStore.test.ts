@@ -43,9 +43,9 @@ const change = (state: Partial<typeof service>) => Object.assign(service, state)
 const view = () => [list.hotel.length, list.total, list.isShowSkeleton];
 
 test.each([
-  [12, [1, 1]],
-  [25, [1]],
-])('with %d hotels held, pricing is followed to its end through lost replies', async (held, pages) => {
+  [12, [1, 1], 25],
+  [25, [1, 2], 50],
+])('with %d hotels held, pricing is followed to its end through lost replies', async (held, pages, shown) => {
   change({ isCompleted: false, held, totals: held });
   await list.loadPage('a');
   await list.nextPageHotels();
@@ -55,9 +55,19 @@ test.each([
   await vi.advanceTimersByTimeAsync(2500);
   change({ isDown: false, isCompleted: true, held: 60, totals: 60 });
   await vi.advanceTimersByTimeAsync(1000);
-  expect([view(), asked]).toEqual([[25, 60, false], pages]);
+  expect([view(), asked]).toEqual([[shown, 60, false], pages]);
   await list.nextPageHotels();
-  expect(list.hotel).toHaveLength(50);
+  expect(list.hotel).toHaveLength(Math.min(shown + 25, 60));
+});
+
+test('a search that is priced anew after a refresh is followed to its end too', async () => {
+  await list.loadPage('a');
+  change({ isCompleted: false });
+  await list.handlerRefresh();
+  expect(view()).toEqual([25, undefined, true]);
+  change({ isCompleted: true });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(view()).toEqual([25, 60, false]);
 });
 
 test('a list that has closed asks no more', async () => {

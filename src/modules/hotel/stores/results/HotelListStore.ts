@@ -19,6 +19,8 @@ export class HotelListStore {
   readonly pageSize = 25;
   search = new ModelSearch();
   status: 'idle' | 'pending' | 'refePending' | 'nextPending' | 'succeeded' | 'failed' = 'idle';
+  /** The end of the list was reached while there was no next page yet. */
+  private isNextWanted = false;
   private readonly pages = new Paging<string, ModelHotel, HotelPage>((id, page) => this.fetchPage(id, page));
   private readonly questions = new Questions();
 
@@ -44,9 +46,7 @@ export class HotelListStore {
   async loadingHotel(searchId: string): Promise<void> {
     this.clean();
     const search = await this.readFirstPage(searchId, 'pending');
-    if (!search) return;
-    this.rootStore.HotelRootStore.HotelMainUIStore.updateBySearch(new Search(search));
-    if (!search.isCompleted) void this.processCompletedPriceList(searchId);
+    if (search) this.rootStore.HotelRootStore.HotelMainUIStore.updateBySearch(new Search(search));
   }
 
   /** The first page again. The hotels stay until it has come, and when it does not. */
@@ -55,7 +55,8 @@ export class HotelListStore {
   }
 
   async nextPageHotels(): Promise<void> {
-    if (this.pages.loading || !this.search.isCompleted || this.HotelList.length >= this.search.totals) return;
+    this.isNextWanted = !this.search.isCompleted;
+    if (this.pages.loading || this.isNextWanted || this.HotelList.length >= this.search.totals) return;
     const counts = this.questions.ask('page');
     this.status = 'nextPending';
     const reply = await this.pages.next();
@@ -69,6 +70,7 @@ export class HotelListStore {
   clean(): void {
     this.questions.drop();
     this.pages.clear();
+    this.isNextWanted = false;
     this.status = 'idle';
     this.search = new ModelSearch();
     this.rootStore.HotelRootStore.HotelFilterUIStore.clean();
@@ -83,6 +85,8 @@ export class HotelListStore {
       if (reply) this.search = reply.search;
       this.status = reply ? 'succeeded' : 'failed';
     });
+    // Also after a refresh: the service may be pricing an old search anew.
+    if (reply && !reply.search.isCompleted) void this.processCompletedPriceList(searchId);
     return reply?.search;
   }
 
@@ -102,7 +106,10 @@ export class HotelListStore {
     const held = this.HotelList.length;
     const isShort = held < this.pageSize && held < totals;
     const search = isShort ? (await this.pages.first(searchId))?.search : { ...this.search, totals };
-    if (search && counts()) runInAction(() => (this.search = new ModelSearch({ ...search, isCompleted: true })));
+    if (!search || !counts()) return;
+    runInAction(() => (this.search = new ModelSearch({ ...search, isCompleted: true })));
+    // A list that has not grown does not tell of its end again.
+    if (this.isNextWanted && !isShort) void this.nextPageHotels();
   }
 
   private async fetchPage(searchId: string, page: number): Promise<HotelPage> {

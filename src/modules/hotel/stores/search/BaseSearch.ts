@@ -104,13 +104,13 @@ export class BaseSearch {
   /** Never fails: `status` tells how it went. */
   async sumbitSearch(_place?: HotelPlace): Promise<void> {}
 
-  /** Fills the form. */
+  /** Fills the form. A link may name any number of children, and fewer ages. */
   setStay(stay: Stay): void {
     this.CalendarInterval = stayInterval(stay.checkIn, stay.checkOut);
     this.numberOfRoom = stay.numberOfRoom;
     this.numberOfAdults = stay.numberOfAdults;
-    this.numberOfChildren = stay.numberOfChildren;
     this.agesChildren = stay.ages;
+    this.setChildren(stay.numberOfChildren);
   }
 
   /** What the form holds becomes the stay that was searched for. */
@@ -126,14 +126,14 @@ export class BaseSearch {
     if (kind === 'ROOM') this.numberOfRoom = Math.min(this.numberOfRoom + 1, HotelDefaultValueManager.maxRoom());
     else if (kind === 'ADULTS')
       this.numberOfAdults = Math.min(this.numberOfAdults + 1, HotelDefaultValueManager.maxAdults());
-    else this.setChildren(Math.min(this.numberOfChildren + 1, HotelDefaultValueManager.maxChildren()));
+    else this.setChildren(this.numberOfChildren + 1);
     this.updateRoom();
   }
 
   setMinusNumber(kind: Counter): void {
     if (kind === 'ROOM') this.numberOfRoom = Math.max(this.numberOfRoom - 1, this.minNumberRoomAndAdults);
     else if (kind === 'ADULTS') this.numberOfAdults = Math.max(this.numberOfAdults - 1, this.minNumberRoomAndAdults);
-    else this.setChildren(Math.max(this.numberOfChildren - 1, this.minNumberChildren));
+    else this.setChildren(this.numberOfChildren - 1);
     this.updateAdults();
   }
 
@@ -152,7 +152,8 @@ export class BaseSearch {
   }
 
   /** A new child starts at the highest age. */
-  private setChildren(count: number): void {
+  private setChildren(wanted: number): void {
+    const count = Math.min(Math.max(wanted, this.minNumberChildren), HotelDefaultValueManager.maxChildren());
     const oldest = { age: HotelDefaultValueManager.maxChildAge() };
     this.numberOfChildren = count;
     this.agesChildren = Array.from({ length: count }, (_, index) => this.agesChildren[index] ?? oldest);

@@ -40,6 +40,15 @@ test('every room has an adult, and every child an age', () => {
   expect(counts()).toEqual([3, 3, [5, 12]]);
   for (const kind of ['ADULTS', 'ADULTS', 'ADULTS', 'CHILD'] as const) form.setMinusNumber(kind);
   expect(counts()).toEqual([1, 1, [5]]);
+  form.setStay({ ...stay, numberOfChildren: 2, ages: [{ age: 3 }] });
+  expect(counts()).toEqual([1, 2, [3, 12]]);
+  for (const [asked, held] of [
+    [999_999_999, 30],
+    [-1, 0],
+  ] as const) {
+    form.setStay({ ...stay, numberOfChildren: asked });
+    expect([form.numberOfChildren, form.agesChildren.length]).toEqual([held, held]);
+  }
 });
 
 test('the days that the service tells back stay the same days west of Greenwich', () => {
