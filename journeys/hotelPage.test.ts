@@ -149,5 +149,5 @@ test('a hotel that is full says so, and one that is unknown is not found', async
   await button(page, 'Search').waitFor();
 
   await page.goto(`${url}/hotel/detail/h0`);
-  await shown(page, 'No hotels here yet').waitFor();
+  await shown(page, 'Nothing found').waitFor();
 });

@@ -41,7 +41,7 @@ export function LandingPage(props: Props) {
       bounces={false}
       header={<Banners gallery={gallery} height={headerHeight} />}
       renderFixedHeader={(isVisible) => (
-        <Navbar onBackward={onBack} backwardIconColor={isVisible ? undefined : fillPrimary} />
+        <Navbar onBackward={onBack} backwardIconColor={isVisible ? undefined : fillPrimary} isOpaque={!isVisible} />
       )}
     >
       <View style={[styles.sheet, { paddingBottom: bottom + 16 }, style]}>{children}</View>

@@ -3,21 +3,27 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 
-type Props = { onBackward: () => void; backwardIconColor?: string };
+type Props = {
+  onBackward: () => void;
+  backwardIconColor?: string;
+  /** Over texts, which must not shine through. */
+  isOpaque?: boolean;
+};
 
 /** A round back button that floats over a picture. What lies beside it takes its own touches. */
-export function Navbar({ onBackward, backwardIconColor }: Props) {
+export function Navbar({ onBackward, backwardIconColor, isOpaque }: Props) {
   const { t } = useTranslation();
   const { strokeWhite } = useTheme().color.icon;
   const styles = useStyles();
   return (
     <SafeAreaWrapper noneFocus={['bottom', 'right']} style={styles.bar}>
       <Touchable accessibilityLabel={t('navbar.back')} onPress={onBackward} style={styles.back}>
-        <View style={styles.backdrop} />
+        <View style={[styles.backdrop, isOpaque && styles.opaque]} />
         <View>
           <SVGBase xml={ImageManager.v2.icon24.Left_24px} color={backwardIconColor ?? strokeWhite} />
         </View>
@@ -37,4 +43,5 @@ const useStyles = themedStyles(({ icon }) => ({
     opacity: 0.5,
     backgroundColor: icon.strokeWhite,
   },
+  opaque: { opacity: 1, ...shadows.round },
 }));
