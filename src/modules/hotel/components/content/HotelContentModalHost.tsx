@@ -77,7 +77,7 @@ export const HotelContentModalHost = observer(function HotelContentModalHost({ i
 });
 
 const SelectRoomBar = observer(function SelectRoomBar() {
-  const { HotelContentUIStore: page, HotelContentStore: hotel } = useHotelScreen();
+  const { HotelContentUIStore: page, HotelContentStore: hotel, RoomsListStore: rooms } = useHotelScreen();
   const { hotelId, title } = useHotelParams();
   const navigation = useNavigation<HotelNavigation>();
   const { t } = useTranslation();
@@ -87,14 +87,18 @@ const SelectRoomBar = observer(function SelectRoomBar() {
       hotelId,
       searchId: hotel.getCriteria?.searchId,
     });
+  // A price that was lost can still come with the rooms. Without either, the rooms' page offers another try.
+  const isPriceAwaited =
+    !page.isPriceReady && [hotel.priceStatus, rooms.status].some((status) => status.startsWith('pending'));
+  const isWaiting = hotel.status === 'pending' || isPriceAwaited;
   return (
     <MainPriceBar
       dataContent={page.dataContent}
       dataPromotion={page.promotionMetadata}
       useTopContent={page.useTopContent}
       textButton={t('hotel.content.button.selectRoom')}
-      disabledSubmit={!page.isPriceReady}
-      loading={hotel.status === 'pending' || !page.isPriceReady}
+      disabledSubmit={isWaiting}
+      loading={isWaiting}
       onSubmit={openRooms}
     />
   );

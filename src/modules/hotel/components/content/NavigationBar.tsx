@@ -8,6 +8,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -45,12 +46,15 @@ export const NavigationBar = observer(function NavigationBar({ styleNavTopImage,
   const { top } = useInsets();
   const { t } = useTranslation();
   const styles = useStyles();
+  const { fillPrimary } = useTheme().color.icon;
+  // White is lost on the placeholder of a picture.
+  const backColor = content.hotelContent.hotelInfo.popularImages.length > 0 ? ColorManager.white : fillPrimary;
   useEffect(() => void favourites.setupHotelFav(), [favourites]);
   return (
     <Animated.View pointerEvents="box-none" style={[styles.bar, { marginTop: top + 16 }, styleNavTopImage]}>
       <Touchable accessibilityLabel={t('navbar.back')} onPress={() => navigation.goBack()} style={styles.back}>
         <View style={[styles.round, styles.seeThrough]}>
-          <SVGBase xml={ImageManager.v2.icon24.Left_24px} width={20} height={20} color={ColorManager.white} />
+          <SVGBase xml={ImageManager.v2.icon24.Left_24px} width={20} height={20} color={backColor} />
         </View>
       </Touchable>
       {!!hotelId && (

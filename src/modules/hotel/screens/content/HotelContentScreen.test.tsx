@@ -6,6 +6,8 @@ import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
 import { MainStack } from '@/core/navigation/MainStack';
 import { startServices } from '../../../../../test/services';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { Hotel } from '../../routes';
 import { HotelContentScreen } from './HotelContentScreen';
 
 vi.mock('@/platform/views/MapPanel', () => ({ MapPanel: () => null }));
@@ -14,20 +16,26 @@ await startServices();
 const Stack = createStack();
 const Empty = () => null;
 
-test('opened from a booking the page asks for no prices, and its photos open over it, not in the hotel stack below', async () => {
+async function openPage(params: object) {
   RootStore.create();
-  const fetching = vi.spyOn(globalThis, 'fetch');
   const container = createNavigationContainerRef<Record<string, object | undefined>>();
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
         <Stack.Screen name={MainStack.HotelStack} component={Empty} />
         <Stack.Screen name={MainStack.HotelBookingHotelInfo} component={HotelContentScreen} />
+        <Stack.Screen name={Hotel.RoomsList} component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => container.navigate(MainStack.HotelBookingHotelInfo, { hotelId: 'h100002', isNoSelectRooms: true }));
+  act(() => container.navigate(MainStack.HotelBookingHotelInfo, { hotelId: 'h100002', ...params }));
   await screen.findByText('Riverleaf Bangkok');
+  return container;
+}
+
+test('opened from a booking the page asks for no prices, and its photos open over it, not in the hotel stack below', async () => {
+  const fetching = vi.spyOn(globalThis, 'fetch');
+  const container = await openPage({ isNoSelectRooms: true });
   expect(screen.queryByText('hotel.detail.title.nearby')).toBeNull();
   expect(screen.queryByTestId('stay-summary')).toBeNull();
   expect(fetching.mock.calls.map(([url]) => String(url)).join()).not.toMatch(/getHotelPrice|getRoomRate/);
@@ -38,4 +46,17 @@ test('opened from a booking the page asks for no prices, and its photos open ove
     { name: MainStack.HotelBookingHotelInfo },
     { name: MainStack.HotelStack, params: { screen: 'HotelPhoto', params: { hotelId: 'h100002' } } },
   ]);
+});
+
+test('without a price and rooms the bar waits no longer, and leads to where they can be asked for again', async () => {
+  const rooms = Promise.withResolvers<never>();
+  vi.spyOn(HotelAPIManager, 'getHotelPrice').mockRejectedValue('lost');
+  vi.spyOn(HotelAPIManager, 'getRoomList').mockReturnValue(rooms.promise);
+  const container = await openPage({});
+  const button = await screen.findByRole('button', { name: 'hotel.content.button.selectRoom' });
+  expect(button.ariaDisabled).toBe('true');
+  rooms.reject('lost');
+  await screen.findByText('hotel.mainPriceBar.no.room.available');
+  await userEvent.click(button);
+  expect(container.getCurrentRoute()?.name).toBe(Hotel.RoomsList);
 });

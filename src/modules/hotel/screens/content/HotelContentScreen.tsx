@@ -6,6 +6,7 @@ import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBo
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGBOTTOM } from '@/core/constants';
 import { HotelContentModalHost } from '../../components/content/HotelContentModalHost';
 import { HotelContentPromotion } from '../../components/content/HotelContentPromotion';
 import { HotelImages } from '../../components/content/HotelImages';
@@ -78,7 +79,7 @@ const HotelPage = observer(function HotelPage() {
         onScroll={handleScroll}
       >
         <HotelImages images={hotelContent.hotelInfo.popularImages} isLoad={isLoad} />
-        <PageCard>
+        <PageCard style={isNoSelectRooms && styles.end}>
           <HotelSections content={hotelContent} isLoad={isLoad} />
           <HotelContentPromotion />
           {!isLoad && !isNoSelectRooms && <HotelNearbyList />}
@@ -89,4 +90,7 @@ const HotelPage = observer(function HotelPage() {
   );
 });
 
-const styles = StyleSheet.create({ overPage: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });
+const styles = StyleSheet.create({
+  overPage: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  end: { paddingBottom: MAIN_PADDINGBOTTOM },
+});

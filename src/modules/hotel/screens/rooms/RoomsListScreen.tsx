@@ -1,8 +1,10 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { shadows } from '@/common/components/Base/theme/shadows';
+import { useStores } from '@/common/functions/hook/useStores';
 import { HotelInformationBar } from '../../components/HotelInformationBar';
 import { FilterRoom } from '../../components/rooms/FilterRoom';
 import { ModalAll } from '../../components/rooms/ModalAll';
@@ -21,6 +23,12 @@ export const RoomsListScreen = observer(function RoomsListScreen() {
   const { hotelInfo } = rooms.roomList;
   const onShare = useShareHotelWith(rooms.criteria, hotelInfo.hotelName ? hotelInfo : { hotelName: title }, title);
   useEffect(() => RoomsListUIStore.leave, [RoomsListUIStore]);
+  // A guest who signs in gets other prices, and so another order.
+  const { AuthStore } = useStores();
+  useEffect(
+    () => reaction(() => AuthStore.isAuthenticated, RoomsListUIStore.onUpdatefilterId, { fireImmediately: true }),
+    [AuthStore, RoomsListUIStore],
+  );
   const isLoading = rooms.status === 'pending' || !isReady;
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>

@@ -112,6 +112,16 @@ describe('the stores of a hotel', () => {
     expect(calls()).toEqual([2, 2, 2, 2]);
   });
 
+  it.each([
+    ['lost', () => Promise.reject('lost')],
+    ['late', () => slowly(500, priceFor(stay(1)))],
+  ])('take the price from the rooms when it is %s', async (_how, answer) => {
+    service.price.mockImplementationOnce(answer);
+    await open(2);
+    await pass(500);
+    expect([hotel().HotelContentUIStore.isPriceReady, nightsShown()]).toEqual([true, [2, 2, 2]]);
+  });
+
   it('stay until the last page of the hotel has closed', async () => {
     await open();
     await open();

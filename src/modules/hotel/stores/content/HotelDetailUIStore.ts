@@ -40,10 +40,13 @@ export class HotelDetailUIStore {
     makeAutoObservable(
       this,
       {
-        ...{ rootStore: false, content: false, nearby: false },
+        rootStore: false,
+        content: false,
+        nearby: false,
         ModalFacilitiesItemSeeMoreDataProps: observableRef,
         // Their texts follow the language, which a computed value would not notice.
-        ...{ dataContent: false, promotionMetadata: false },
+        dataContent: false,
+        promotionMetadata: false,
       },
       { autoBind: true },
     );
@@ -90,12 +93,22 @@ export class HotelDetailUIStore {
     const both = { currency, value: `-0 ${currency}` };
     if (this.rootStore.AuthStore.isAuthenticated)
       return {
-        ...{ ...both, title: t('Saved!'), subTitle: t('You got special price'), subValue: 'FROM 0' },
-        ...{ valueSwitch: true, type: 'active', useBgContent: false },
+        ...both,
+        title: t('Saved!'),
+        subTitle: t('You got special price'),
+        subValue: 'FROM 0',
+        valueSwitch: true,
+        type: 'active',
+        useBgContent: false,
       };
     return {
-      ...{ ...both, title: t('hotel.price.bar.kudora.title'), subTitle: t('hotel.price.bar.kudora.sub.title') },
-      ...{ subValue: `0 ${currency}`, valueSwitch: false, type: 'inactive', useBgContent: true },
+      ...both,
+      title: t('hotel.price.bar.kudora.title'),
+      subTitle: t('hotel.price.bar.kudora.sub.title'),
+      subValue: `0 ${currency}`,
+      valueSwitch: false,
+      type: 'inactive',
+      useBgContent: true,
       onPress: () => NavigationManager.setnavigation(MainStack.HotelStack, { openLoading: false }),
     };
   }

@@ -24,8 +24,12 @@ export class RoomsListStore {
 
   constructor(private readonly content: HotelContentStore) {
     makeAutoObservable<this, 'content' | 'shownCriteria' | 'questions'>(this, {
-      ...{ content: false, questions: false, onPriced: false },
-      ...{ roomList: observableRef, criteria: observableRef, shownCriteria: observableRef },
+      content: false,
+      questions: false,
+      onPriced: false,
+      roomList: observableRef,
+      criteria: observableRef,
+      shownCriteria: observableRef,
     });
   }
 
@@ -76,7 +80,8 @@ export class RoomsListStore {
         this.roomList = roomList;
         this.shownCriteria = criteria;
         this.sold.clear();
-        if (status === 'pendingRefreshChange') this.updateHeadlinePrice();
+        // Also in place of a price that is late or could not be had.
+        if (status === 'pendingRefreshChange' || this.content.priceStatus !== 'succeeded') this.updateHeadlinePrice();
       }
       if (!isChangingStay || !this.shownCriteria) return;
       this.criteria = this.shownCriteria;
@@ -93,7 +98,12 @@ export class RoomsListStore {
     const { HotelPrice } = this.content;
     const { discount, memberPrice, sellingPrice, strikethroughPrice, taxAndFeeIncluded } = cheapest;
     this.content.updatePice({
-      ...{ ...HotelPrice, discount, memberPrice, sellingPrice, taxAndFeeIncluded, criteria },
+      ...HotelPrice,
+      discount,
+      memberPrice,
+      sellingPrice,
+      taxAndFeeIncluded,
+      criteria,
       strikethroughPrice: strikethroughPrice ?? 0,
       currency: criteria.currency || HotelPrice.currency,
     });

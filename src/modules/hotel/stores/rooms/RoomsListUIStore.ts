@@ -36,7 +36,10 @@ export class RoomsListUIStore {
     makeAutoObservable(
       this,
       {
-        ...{ rootStore: false, roomsListStore: false, sortPrice: observableRef, filter: observableRef },
+        rootStore: false,
+        roomsListStore: false,
+        sortPrice: observableRef,
+        filter: observableRef,
         dataModalCancellationPolicies: observableRef,
         dataModalNotePolicy: observableRef,
         dataModalItemsIncluded: observableRef,
