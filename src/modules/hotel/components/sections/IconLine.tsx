@@ -21,4 +21,7 @@ export const IconLine = ({ icon = { xml: ImageManager.v2.icon16.check_small_16px
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, text: { flexShrink: 1, lineHeight: 18 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', maxWidth: '100%' },
+  text: { flexShrink: 1, lineHeight: 18 },
+});

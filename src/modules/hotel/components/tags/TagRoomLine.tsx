@@ -51,7 +51,7 @@ export function TagRoomLine({ text, mode = '', isBorder, icon, iconRight, style,
           color={colour ?? 'textPlaceholder'}
           style={[styles.text, textStyle]}
         >
-          {` ${text}`}
+          {text}
         </TextStyled>
         <SVGBase {...iconRight} width={12} height={12} color={bare} />
       </View>
@@ -63,5 +63,5 @@ const useStyles = themedStyles(({ dividers }) => ({
   around: { alignSelf: 'flex-start', maxWidth: '100%' },
   chip: { flexDirection: 'row', alignItems: 'center' },
   frame: { paddingHorizontal: 8, borderWidth: 1, borderRadius: 50, borderColor: dividers.defaultBoarder },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, marginLeft: 4 },
 }));
