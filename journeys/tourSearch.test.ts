@@ -56,8 +56,8 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await page.getByRole('checkbox', { name: 'Northern Star' }).click();
   await button(page, 'Done').click();
   await shown(page, '(2)');
+  await expect.poll(() => cards(page).count()).toBe(2);
   expect(await cards(page).getByRole('img', { name: 'Northern Star' }).count()).toBeGreaterThanOrEqual(2);
-  expect(await cards(page).count()).toBe(2);
   await button(page, 'Favourite').first().click();
   await page.getByRole('button', { name: 'Favourite', pressed: true }).waitFor();
 

@@ -44,7 +44,9 @@ export abstract class TourSummary {
     this.airline = airline.airlineCode || airline.airlineLogo ? airline : undefined;
   }
 
+  /** With the price that this tour's card and page show. */
   get favorite(): TourFavorite {
-    return new TourFavorite({ ...this, periods: this.months });
+    const minPrice = this.minPrice && (this.discount.salePrice ?? this.minPrice);
+    return new TourFavorite({ ...this, minPrice, periods: this.months });
   }
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { TourBookingRecord } from '../booking/TourBookingRecord';
-import { dateDiffFn, tourBookingStatus } from './tourBookingStatus';
+import { dateDiffFn, stripStatus, tourBookingStatus } from './tourBookingStatus';
 
 afterEach(() => vi.useRealTimers());
 
@@ -27,6 +27,14 @@ test.each([
 ])('%s with instalments "%s" on %s is %s', (state, periods, now, status) => {
   vi.setSystemTime(`2031-03-${now}`);
   expect(tourBookingStatus(booking(state, periods), 7)).toBe(status);
+});
+
+test.each([
+  ['10', 'Upcoming'],
+  ['11', 'Ontrip'],
+])('on the %sth the strip over the booking says %s', (day, strip) => {
+  vi.setSystemTime(`2031-03-${day}T09:00`);
+  expect(stripStatus('Upcoming', booking('COMPLETE'))).toBe(strip);
 });
 
 test('on the morning before it leaves, a trip is tomorrow', () => {

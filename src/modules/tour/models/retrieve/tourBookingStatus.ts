@@ -1,5 +1,6 @@
 import { Datetime } from '@/core/locale/Datetime';
 import type { DateValue } from '@/core/locale/readDate';
+import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { TourBookingRecord } from '../booking/TourBookingRecord';
 
 /** "Pending" waits for the operator, "PendingResponsed" for the money. */
@@ -17,4 +18,10 @@ export function tourBookingStatus(booking: TourBookingRecord, daysAhead?: number
     return installment.hasInstallment || state === 'CONFIRM' || state === 'UPDATE' ? 'PendingResponsed' : 'Pending';
   if (dateDiffFn(showcase.periodEnd) < 0) return 'Passed';
   return daysAhead !== undefined && dateDiffFn(showcase.periodStart) <= daysAhead ? 'Upcoming' : 'Completed';
+}
+
+/** As the strip over a booking knows it, which has nothing to say of a trip that has begun. */
+export function stripStatus(status: TourBookingStatus, { showcase }: TourBookingRecord): BookingStatusEnum {
+  if (status === 'PendingResponsed') return BookingStatusEnum.PENDING;
+  return status === 'Upcoming' && dateDiffFn(showcase.periodStart) < 0 ? BookingStatusEnum.ONTRIP : status;
 }

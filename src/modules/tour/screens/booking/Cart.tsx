@@ -57,7 +57,7 @@ export const Cart = observer(function Cart({ navigation, route }: TourScreenProp
   const { selectedPeriod, selectedPeriodData } = TourDetail;
 
   useLayoutEffect(() => {
-    cart.init(TourDetail.selectedPeriodDataById(selectedPeriod));
+    cart.init(selectedPeriodData);
     // A departure that is sold in one variant only opens on it.
     const [only, other] = variants.filter((each) => cart.sells(each));
     if (only && !other) setVariant(only);
@@ -65,7 +65,7 @@ export const Cart = observer(function Cart({ navigation, route }: TourScreenProp
       cart.clearAll();
       TourBookingStore.clearAll();
     };
-  }, [selectedPeriod, cart, TourDetail, TourBookingStore]);
+  }, [selectedPeriodData, cart, TourBookingStore]);
 
   const choosePeriod = (periodID: string) => {
     TourDetail.setSelectedPeriod(periodID);

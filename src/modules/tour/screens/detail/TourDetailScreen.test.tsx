@@ -12,7 +12,7 @@ import { TourDetailScreen } from './TourDetailScreen';
 
 vi.mock('@/common/components/UI/landing/CarouselGallery', () => ({ CarouselGallery: () => null }));
 
-const record = (tourID: number) => {
+const record = (tourID?: number) => {
   const periodData = [
     { periodID: `${tourID}a`, dateFrom: '2031-03-05', full: 'N', price_1ATwin_HT: 25900 },
     { periodID: `${tourID}b`, dateFrom: '2031-03-12', full: 'Y', price_1ATwin_HT: 25900 },
@@ -24,7 +24,8 @@ const Stack = createStack<TourParams>();
 const container = createNavigationContainerRef<TourParams>();
 const Nothing = () => null;
 let detail: TourDetail;
-let answer: (tourID: number) => Promise<void>;
+/** Without an id, no such tour is sold. */
+let answer: (tourID?: number) => Promise<void>;
 beforeEach(() => {
   detail = RootStore.create().TourRootStore.TourDetail;
   detail.choose(new TourPackage(record(1)), '1a');
@@ -56,10 +57,8 @@ test('looking at a tour leaves the one that is being booked alone', async () => 
   expect(detail.selectedPeriodData?.periodID).toBe('1a');
 });
 
-test('so does a tour that a link opens over counted travellers', async () => {
-  const cart = detail.tourRootStore.TourCart;
-  cart.init(detail.selectedPeriodData);
-  cart.add('1ATwin', 'HT');
+test('so does a tour that a link opens over a cart, before anybody is counted', async () => {
+  detail.tourRootStore.TourCart.init(detail.selectedPeriodData);
   act(() => container.navigate('TourDetail', { tour_id: 2 }));
   await answer(2);
   expect(detail.selectedPeriodData?.periodID).toBe('1a');
@@ -85,4 +84,12 @@ test('a free day opens the cart with the tour on screen, whatever was opened sin
     description: 'Tour 2',
   });
   expect([detail.data?.tourID, detail.selectedPeriodData?.periodID]).toEqual(['2', '2a']);
+});
+
+test('a tour that cannot be had is not drawn as one without a price', async () => {
+  act(() => container.navigate('TourDetail', { tour_id: 2 }));
+  await answer();
+  screen.getByText('tour.search.text.notFound');
+  fireEvent.click(screen.getByLabelText('navbar.back'));
+  expect(container.getCurrentRoute()?.name).toBe('TourMain');
 });

@@ -6,8 +6,10 @@ import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { Inert } from '@/common/components/Base/layout/Inert';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { CM } from '@/common/components/Base/theme/CM';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
+import { Navbar } from '@/common/components/UI/landing/Navbar';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -21,14 +23,13 @@ import { TourInfoCard } from '../../components/detail/TourInfoCard';
 import { TourPictures } from '../../components/detail/TourPictures';
 import { useFadingBars } from '../../components/detail/useFadingBars';
 import { useShare } from '../../components/detail/useShare';
+import { NotFoundTour } from '../../components/NotFoundTour';
 import { useTourQuery } from '../../components/useTourQuery';
-import { TourPackage } from '../../models/detail/TourPackage';
+import type { TourPackage } from '../../models/detail/TourPackage';
 import { InCludeTicket } from '../../models/occupancy';
 import { Tour, type TourScreenProps } from '../../routes';
 
 type Props = TourScreenProps<'TourDetail' | 'TourDetailReadonly'>;
-
-const NO_TOUR = new TourPackage();
 
 /** One tour. A link to another one starts the screen anew. */
 export const TourDetailScreen = (props: Props) => <LoadedTour key={props.route.params.tour_id} {...props} />;
@@ -36,13 +37,25 @@ export const TourDetailScreen = (props: Props) => <LoadedTour key={props.route.p
 function LoadedTour({ navigation, route }: Props) {
   const { TourDetail, TourCart, TourFavUIStore } = useStores().TourRootStore;
   const { tour_id, readonly = false } = route.params;
-  // Looking at a tour, from a booking or through a link, must not change the one that is being booked.
+  // Looking at a tour, from a booking or through a link, must not change the one in an open cart.
   const keep = (tour: TourPackage) => {
-    if (!readonly && TourCart.totalQuantity === 0) TourDetail.setDataRes(tour);
+    if (!readonly && TourCart.items.size === 0) TourDetail.setDataRes(tour);
   };
   const { data, isLoading } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [tour_id]);
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
-  return isLoading ? <Loading /> : <Detail navigation={navigation} tour={data ?? NO_TOUR} isReadOnly={readonly} />;
+  if (isLoading) return <Loading />;
+  return data ? <Detail navigation={navigation} tour={data} isReadOnly={readonly} /> : <NoDetail {...{ navigation }} />;
+}
+
+/** The tour is not sold any more, or could not be loaded. */
+function NoDetail({ navigation }: Pick<Props, 'navigation'>) {
+  const styles = useStyles();
+  return (
+    <View style={styles.screen}>
+      <Navbar backwardIconColor={useTheme().color.icon.fillPrimary} onBackward={() => navigation.goBack()} />
+      <NotFoundTour marginTop={100} />
+    </View>
+  );
 }
 
 type DetailProps = Pick<Props, 'navigation'> & { tour: TourPackage; isReadOnly: boolean };
@@ -80,8 +93,8 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
     isPhoneActived: contact.isOpen,
     onBackward: () => navigation.goBack(),
     onPhone: contact.togglePopup,
-    onLikePress: () => void (tourID && TourFavUIStore.setDataTourFav(tour.favorite)),
-    onShare: () => void (tourID && onShare({ message: t('tour.share.content', { title, url, description }) })),
+    onLikePress: () => void TourFavUIStore.setDataTourFav(tour.favorite),
+    onShare: () => void onShare({ message: t('tour.share.content', { title, url, description }) }),
     onSetCoordinate: setPoint,
   };
 

@@ -2,6 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { HeaderTitle } from '@/common/components/Base/navbar';
@@ -9,13 +11,13 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { NotFoundBlock } from '@/modules/checkout/components/NotFoundBlock';
 import { BookingStatusHeader } from '@/modules/myBooking/components/BookingStatusHeader';
-import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
 import { InstallmentPriceBar } from '../../components/retrieve/InstallmentPriceBar';
 import { OfflineBookingSheet } from '../../components/retrieve/OfflineBookingSheet';
 import { TourRetrieveContent } from '../../components/retrieve/TourRetrieveContent';
 import { tourPayment } from '../../components/retrieve/tourPayment';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
+import { stripStatus } from '../../models/retrieve/tourBookingStatus';
 import { Tour, type TourRetrieveParams } from '../../routes';
 import { TourRetrieveStore } from '../../stores/retrieve/TourRetrieveStore';
 
@@ -57,7 +59,12 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
     if (store.status === 'loading') return <Loading />;
     return (
       <SafeAreaWrapperContent noneFocus={['top']}>
-        <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.none} />
+        <ScrollViewWapper
+          contentContainerStyle={styles.none}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={store.refetch} />}
+        >
+          <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.none} />
+        </ScrollViewWapper>
       </SafeAreaWrapperContent>
     );
   }
@@ -74,13 +81,12 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
       return toPayment(tourPayment({ booking, installment, payment_ref, toDetailReadonly }));
     });
   const { focusPay, bookingExpired } = booking.installment;
-  const isAnswered = status === 'PendingResponsed';
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       <BookingStatusHeader
-        status={isAnswered ? BookingStatusEnum.PENDING : status}
+        status={stripStatus(status, booking)}
         context={status === 'Pending' ? 'unanswered' : 'tour'}
-        expiredTime={isAnswered ? bookingExpired : undefined}
+        expiredTime={status === 'PendingResponsed' ? bookingExpired : undefined}
         onExpired={store.refetch}
       />
       <TourRetrieveContent {...{ store, booking, status, toDetailReadonly }} onPay={pay} />
@@ -92,4 +98,4 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
   );
 });
 
-const styles = StyleSheet.create({ none: { flex: 1 } });
+const styles = StyleSheet.create({ none: { flexGrow: 1 } });

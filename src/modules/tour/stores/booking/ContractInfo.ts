@@ -49,7 +49,9 @@ export class ContractInfo {
 
   async init(): Promise<void> {
     const counts = this.questions.ask('lists');
-    this.status.editing();
+    // While the profile is still saving it, a look at the contact must not turn it into one that was never saved.
+    const isBeingSaved = this.status.current === 'saved' && !this.isFulfilled;
+    if (!isBeingSaved) this.status.editing();
     this.isLoading = !PassengerManager.initialized || !CountryCodeManager.initialized;
     if (this.isLoading) await Promise.allSettled([PassengerManager.init(), CountryCodeManager.init()]);
     if (!counts()) return;

@@ -70,6 +70,17 @@ describe('the contact', () => {
     expect(tour.TourBookingStore.fullPhoneNumberWithoutSymbol).toBe('(+44) 07400-123456');
   });
 
+  test('that the profile is slow to save is not lost by a look at it', async () => {
+    vi.spyOn(tour.rootStore.AccountProfileStore.FamilyStore, 'addToFamilyMember').mockResolvedValue(true);
+    const contact = await typeContact();
+    contact.toggleAddToFamily();
+    const saving = contact.submit();
+    await contact.init();
+    contact.clearField();
+    await saving;
+    expect(tour.TourBookingStore.hasContractInfo).toBe(true);
+  });
+
   test('is dropped when it was never saved, or when the booking is left while the profile saves it', async () => {
     (await typeContact()).clearField();
     expect(tour.TourBookingStore.contractInformation.email).toBe('');

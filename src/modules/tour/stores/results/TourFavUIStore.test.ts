@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { TOUR_FAVORITE } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
+import { TourListItem } from '../../models/results/TourListItem';
 import { TourFavorite } from '../../models/TourFavorite';
 
 const storage = StorageManager.default;
@@ -43,4 +44,12 @@ test('what cannot be read is not written over, until all is cleared', async () =
   await store.removeAllTourFav();
   await store.setDataTourFav(tour(7));
   expect(ids(store)).toEqual(['7']);
+});
+
+test.each([
+  [25900, { normalPrice: 25900, salePrice: 24900 }, 24900],
+  [25900, '', 25900],
+  [0, { normalPrice: 25900, salePrice: 24900 }, 0],
+])('a tour from %i, with the discount %j, is kept with the price %i', (minPrice, discount, price) => {
+  expect(new TourListItem({ minPrice, discount }).favorite.minPrice).toBe(price);
 });
