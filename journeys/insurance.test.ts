@@ -86,7 +86,11 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', as
   await expectAccessible(page);
 
   await button(page, 'Back').click();
+  await page.route('**/reservation/updateSSRs', (route) => route.abort(), { times: 1 });
   await button(page, 'Cancel').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('alertdialog').waitFor({ state: 'detached' });
+  await button(page, 'Cancel').click(); // the plan is still bought
   await button(page, 'Buy').waitFor();
   await button(page, 'Back').click();
   await expectTotal(page, fares);

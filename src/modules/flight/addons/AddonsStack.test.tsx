@@ -8,6 +8,8 @@ import { findOffers, seatsLeft } from '../../../../sandbox/flight/offers.ts';
 import { makeReservation } from '../../../../sandbox/flight/reservations.ts';
 import { inDays } from '../../../../test/searchFlights';
 import { startServices } from '../../../../test/services';
+import { FlightAlertManager } from '../managers/FlightAlertManager';
+import { SSRModel } from '../models/booking/SSRModel';
 import { AddonsStack } from './AddonsStack';
 
 const { world } = await startServices();
@@ -29,6 +31,7 @@ async function open(isWanted: (airline: string, aircraft: string) => boolean) {
   const held = makeReservation([offer!.key], ['adult']);
   world.flights.reservations.set(held.id, held);
   const { CartStore, AddonUIStore } = RootStore.create().FlightRootStore;
+  FlightAlertManager.init();
   await CartStore.fetchReservation(held.id);
   render(
     <NavigationContainer ref={container}>
@@ -50,6 +53,34 @@ test('the baggage screen names what the fare includes, and its list of packages 
   await waitFor(() => expect([...held.extras.values()]).toEqual([['BAGGAGE.0.30KG']]));
   expect(container.getCurrentRoute()?.name).toBe('Passenger');
   await act(() => addons.writeBack.settled());
+});
+
+test('without its seat maps the seat screen says so and goes back, and opens the next time', async () => {
+  world.faults.push({ path: '/ancillary/', kind: 'refused', times: 2 });
+  const { addons } = await open((airline) => airline === 'Z4');
+  const { AlertStore } = addons.flightRootStore.rootStore;
+  const seats = /^add\.on\.type\.seat/;
+  await screen.findByText('add.on.type.seat');
+  await addons.SeatUIStore.lookup?.arrival();
+  await press(seats);
+  await waitFor(() => expect(AlertStore.visible).toBe(true));
+  act(() => void AlertStore.actions?.[0]?.onPress());
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('AddonMain'));
+  await press(seats);
+  await screen.findByRole('button', { name: /BKK - CNX/ });
+  expect(AlertStore.visible).toBe(false);
+});
+
+test('Cancel gives up what is held, also when another extra is on offer now', async () => {
+  const { addons } = await open((airline) => airline === 'Z4');
+  await press(/^add\.on\.type\.flexible/);
+  await screen.findByRole('button', { name: 'flight.add.on.buy.text' });
+  const earlier = new SSRModel({ category: 'FLEXIBLE', SSRReference: 'earlier', price: 320, currency: 'THB' });
+  act(() => addons.passengers[0]!.working.choose('departure', 'FLEXIBLE', [earlier]));
+  await screen.findByText('320 THB');
+  await press('flight.add.on.cancel.text');
+  await screen.findByRole('button', { name: 'flight.add.on.buy.text' });
+  expect(addons.addonItemUIStore.FLEXIBLE?.quantityWithClone).toBe(0);
 });
 
 test('a propeller aircraft serves no meals and has no seat map', async () => {

@@ -44,8 +44,8 @@ export function BuyRow({ offer, isChosen, buttonText, per, onPress, children }: 
           style={[styles.button, isChosen && styles.cancel]}
           textStyle={[styles.buttonText, isChosen && styles.cancelText]}
         />
-        <View style={styles.priceLine}>
-          <AddonTitleBold style={styles.price}>{priceOf(offer)}</AddonTitleBold>
+        <View style={styles.price}>
+          <AddonTitleBold style={styles.amount}>{priceOf(offer)}</AddonTitleBold>
           <Text style={styles.per}>{per}</Text>
         </View>
       </View>
@@ -61,7 +61,8 @@ const useStyles = themedStyles(({ button, typography }) => ({
   buttonText: { fontSize: FontManager.extraSmall },
   cancel: { borderColor: typography.textError },
   cancelText: { color: typography.textError },
-  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
-  price: { marginVertical: 0, color: button.primaryNormal },
+  // One below the other on every card, whether or not they would fit into a line.
+  price: { alignItems: 'center' },
+  amount: { marginVertical: 0, color: button.primaryNormal },
   per: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
 }));

@@ -41,15 +41,8 @@ export const FlightAddon = observer(function FlightAddon({ navigation }: NativeS
   useEffect(() => {
     const id = addons.CartStore.reservation?.id;
     if (!id) return DeeplinkManager.navigation.navigate(Flight.FlightSearchResult);
-    let isOpen = true;
-    addons.flightRootStore.fetchMasterData().then(
-      () => (isOpen ? addons.getListAddon(id) : undefined),
-      () => {}, // the booking can go on without extras
-    );
-    return () => {
-      isOpen = false;
-      addons.clearStore();
-    };
+    void addons.getListAddon(id);
+    return () => addons.clearStore();
   }, [addons]);
 
   const steps = ReservationManager.getProgressSteps(addons.CartStore.reservation);

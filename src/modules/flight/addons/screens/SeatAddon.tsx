@@ -8,6 +8,7 @@ import { KindPriceBar } from '../components/KindPriceBar';
 import { JourneySelection } from '../components/seat/JourneySelection';
 import { useAddons } from '../components/useAddons';
 import { useGuardedBack } from '../components/useGuardedBack';
+import { useLookup } from '../components/useLookup';
 import type { KindScreenProps } from '../routes';
 
 /** The flights on which seats can be chosen. */
@@ -15,6 +16,7 @@ export const SeatAddon = observer(function SeatAddon({ navigation }: KindScreenP
   const { SeatUIStore: seats, addonItemUIStore } = useAddons();
   const styles = useStyles();
   useGuardedBack(navigation, 'SEAT');
+  useLookup(seats.lookup, navigation);
   // While seats are being bought, new picks would be wiped by the answer.
   const isWaiting = seats.isLoading || addonItemUIStore.SEAT?.loading;
   return (

@@ -44,7 +44,7 @@ async function open(offers = [there], adults = 2, children = 0, infants = 0) {
   cart.init(adults, children, infants, 'THB');
   await cart.addItemsToCart(offers);
   await addons.getListAddon(cart.reservation!.id);
-  await vi.waitFor(() => expect(addons.SeatUIStore.isLoading).toBe(false));
+  await addons.SeatUIStore.lookup?.arrival();
   fares = cart.totalPrice;
 }
 const kind = (key: AddonKind) => addons.addonItemUIStore[key]!;
@@ -89,6 +89,17 @@ describe('the list', () => {
       passenger: { length: 3 },
     });
     expect(kind('REFUND').offersTo(addons.rowsOf('departure')[3]!.bookingInfo)).toEqual([]);
+  });
+
+  it('that cannot be had is told, and asked for again', async () => {
+    await open([there], 1);
+    world.faults.push({ path: read(), kind: 'refused', times: 1 });
+    addons.clearStore();
+    await addons.getListAddon(cart.reservation!.id);
+    expect([addons.loading, addons.addonList.length, root.AlertStore.visible]).toEqual([false, 0, true]);
+    await root.AlertStore.actions?.[0]?.onPress();
+    await vi.waitFor(() => expect(addons.addonList).toHaveLength(9), 10_000);
+    expect(root.AlertStore.visible).toBe(false);
   });
 
   it('in the test mode sells samples, and takes their refusal for success', async () => {
@@ -140,12 +151,20 @@ describe('a write-back', () => {
     expect(amounts()).toEqual([580, 580]);
   });
 
-  it('that is answered but buys nothing is told as a failure', async () => {
+  it('that is answered but changes nothing is told as a failure', async () => {
     await open([there], 1);
+    const ignoreNextWrite = () => vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ data: {} } as never);
     pick('BAGGAGE');
-    vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ data: {} } as never);
+    ignoreNextWrite();
     expect(await kind('BAGGAGE').onSubmit()).toBe(false);
     expect([...amounts(), kind('BAGGAGE').quantityWithClone, root.AlertStore.visible]).toEqual([0, 0, 1, true]);
+
+    root.AlertStore.close();
+    expect(await kind('BAGGAGE').onSubmit()).toBe(true);
+    pick('BAGGAGE');
+    ignoreNextWrite();
+    expect(await kind('BAGGAGE').onSubmit()).toBe(false);
+    expect([...amounts(), kind('BAGGAGE').quantityWithClone, root.AlertStore.visible]).toEqual([400, 400, 0, true]);
   });
 
   it('that cannot be read back holds the booking until the total is known', async () => {
@@ -226,16 +245,27 @@ describe('seats', () => {
     seats.onCloseSeatLayout();
     expect([seats.quantityWithClone, seats.hasChanges]).toEqual([0, false]);
     pickBoth();
+    expect(addons.productPriceData('SEAT').subValue).toBe('( x0 Add ons =  0 THB)');
     seats.button[1]?.onClick();
-    expect([seats.totalAmount, seats.hasChanges]).toEqual([300, true]);
+    expect(addons.productPriceData('SEAT').subValue).toBe('( x2 Add ons =  300 THB)');
+    expect(seats.hasChanges).toBe(true);
     expect(await seats.onSubmit()).toBe(true);
     expect(seats.flights.map(({ saved }) => saved[0]?.structure.segmentIndex)).toEqual([0, 1]);
     expect([seats.hasChanges, seats.segmentIndex]).toEqual([false, 0]);
 
-    // A bought seat whose map is gone is sent all the same.
+    // Without the map of the second flight there is no way on to it, and its bought seat is sent all the same.
     seats.flights = seats.flights.slice(0, 1);
+    expect(seats.button[1]?.label).toBe('add.on.seat.save.button');
     await buySeat(1);
     expect(held()).toEqual(['SEAT,SEAT']);
+  });
+
+  it.each(['refused', 'cut'] as const)('whose maps were %s are asked for again', async (kind) => {
+    world.faults.push({ path: '/ancillary/', kind, times: 1 });
+    await open([there], 1);
+    const { SeatUIStore: seats } = addons;
+    expect(seats.isLoading).toBe(true);
+    expect([await seats.lookup?.arrival(), seats.isLoading, seats.flights.length]).toEqual([true, false, 1]);
   });
 
   it('of an earlier booking do not come late', async () => {

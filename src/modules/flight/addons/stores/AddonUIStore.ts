@@ -7,6 +7,7 @@ import type { Passenger } from '../../models/booking/Passenger';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import type { CartStore } from '../../stores/booking/CartStore';
+import { reportTrouble } from '../../stores/booking/reportTrouble';
 import type { FlightRootStore } from '../../stores/FlightRootStore';
 import { isTestMode } from '../managers/testMode';
 import { ADDON_KINDS, type AddonEntry, type AddonKind } from '../models/addonKinds';
@@ -66,21 +67,25 @@ export class AddonUIStore {
     });
   }
 
-  /** Never fails: without the reservation nothing is listed. */
+  /** Never fails: the traveller is told, and may try again. */
   async getListAddon(reservationId: string): Promise<void> {
     const counts = this.questions.ask();
     this.loading = true;
     await this.writeBack.settled();
     if (!counts()) return;
     // The forms of the extras are made for a reservation, so a browser starts without their code.
-    const loaded = await Promise.all([this.writeBack.read(reservationId), import('./AddonItemUIStore')]).catch(
-      () => {},
-    );
+    const loaded = await Promise.all([
+      this.writeBack.read(reservationId),
+      import('./AddonItemUIStore'),
+      this.flightRootStore.fetchMasterData(),
+    ]).catch(() => {});
     if (!counts()) return;
     runInAction(() => {
       if (loaded) this.list(loaded[0], loaded[1].AddonItemUIStore);
       this.loading = false;
     });
+    if (!loaded && this.writeBack.isInCart(reservationId))
+      reportTrouble('flight.reservation.try.again', () => this.getListAddon(reservationId));
   }
   private list(reservation: Reservation, ItemStore: typeof AddonItemUIStore): void {
     const { journeys, passengers } = reservation;

@@ -13,6 +13,7 @@ import type { AncillarySeat, SeatLayoutDetail } from '../models/AncillarySeat';
 import { DIRECTIONS, directionOf } from '../models/directions';
 import type { AddonUIStore } from './AddonUIStore';
 import { FlightSeats, type Slots } from './FlightSeats';
+import { Lookup } from './Lookup';
 import type { PassengerChoices } from './WriteBack';
 
 interface SeatButton {
@@ -31,17 +32,27 @@ export class SeatUIStore {
   selectPassengerIndex = 0;
   /** Stays on when the maps cannot be had. */
   isLoading = true;
+  lookup?: Lookup = undefined;
   private readonly questions = new Questions();
 
   constructor(readonly addonUIStore: AddonUIStore) {
-    makeAutoObservable<this, 'questions'>(this, { addonUIStore: false, flights: observableRef, questions: false });
+    makeAutoObservable<this, 'questions'>(this, {
+      addonUIStore: false,
+      flights: observableRef,
+      lookup: observableRef,
+      questions: false,
+    });
   }
 
-  async init({ id }: Reservation): Promise<void> {
-    const counts = this.questions.ask();
+  /** Asks for the seat maps. Answers whether they have come. */
+  init({ id }: Reservation): Promise<boolean> {
     this.isLoading = true;
-    const maps = await AddonSeatMananger.fetch(id).catch(() => undefined);
-    if (maps && counts()) this.initPurchasedSSRs(maps);
+    this.lookup = new Lookup(async () => {
+      const counts = this.questions.ask();
+      const maps = await AddonSeatMananger.fetch(id);
+      if (counts()) this.initPurchasedSSRs(maps);
+    });
+    return this.lookup.arrival();
   }
   private initPurchasedSSRs(maps: readonly AncillarySeat[]): void {
     const { addonItemUIStore, passengerDetail } = this.addonUIStore;
@@ -115,16 +126,21 @@ export class SeatUIStore {
     shown.pick(current, new SSRModel({ ...seat.structure, journeyIndex, segmentIndex }));
     this.selectPassengerIndex = Math.min(current + 1, shown.passengers.length - 1);
   }
+  /** They turn to the journey's other flights that have a map; after the last one it is time to save. */
   get button(): readonly SeatButton[] {
-    const { journeyIndex, segmentIndex } = this;
-    const journey = this.addonUIStore.reservation?.journeys[journeyIndex];
-    if (!journey) return [];
-    const turn = (by: number) => () => this.show(journeyIndex, segmentIndex + by);
+    const { shown } = this;
+    if (!shown) return [];
+    const journey = this.flights.filter(({ map }) => map.journeyIndex === shown.map.journeyIndex);
+    const place = journey.indexOf(shown);
+    const [previous, next] = [journey[place - 1], journey[place + 1]];
+    const turnTo = (flight?: FlightSeats) => () => {
+      if (flight) this.show(flight.map.journeyIndex, flight.map.segmentIndex);
+    };
     return [
-      { label: t('add.on.seat.previous.flight.button'), disabled: segmentIndex === 0, onClick: turn(-1) },
-      segmentIndex >= journey.splittedFlight.legOne.segments.length - 1
-        ? { label: t('add.on.seat.save.button'), onClick: () => this.onSaveSeatLayout() }
-        : { label: t('add.on.seat.next.flight.button'), onClick: turn(1) },
+      { label: t('add.on.seat.previous.flight.button'), disabled: !previous, onClick: turnTo(previous) },
+      next
+        ? { label: t('add.on.seat.next.flight.button'), onClick: turnTo(next) }
+        : { label: t('add.on.seat.save.button'), onClick: () => this.onSaveSeatLayout() },
     ];
   }
 
@@ -145,8 +161,9 @@ export class SeatUIStore {
   get hasChanges(): boolean {
     return this.flights.some((flight) => flight.hasChanges);
   }
+  // Of the saved ones, like the list above the price bar that shows both.
   get quantityWithClone(): number {
-    return this.flights.flatMap(({ picked }) => picked).filter(Boolean).length;
+    return this.flights.flatMap(({ saved }) => saved).filter(Boolean).length;
   }
   get totalAmount(): number {
     return sumOf(this.flights, ({ saved }) => sumOf(saved, (seat) => seat?.structure.price ?? 0));

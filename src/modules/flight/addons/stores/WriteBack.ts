@@ -69,7 +69,7 @@ export class WriteBack {
     return reservation;
   }
 
-  private isInCart(id: string): boolean {
+  isInCart(id: string): boolean {
     return this.cart.reservation?.id === id && !this.cart.isPricing;
   }
 
@@ -93,16 +93,18 @@ export class WriteBack {
         const info = passenger.committed.bookingInfo(direction);
         if (!info) return [];
         const extras = extrasOf(passenger, direction);
-        const codes = extras.map(({ itemKey }) => itemKey).filter(Boolean);
+        const codes = keysOf(extras);
         const isAccepted = APIManager.fetch(new UpdateSSRsAPIRequest(reservationId, info.id, codes)).then(
           () => true,
           () => false,
         );
-        const isHeld = () => {
-          const held = Object.values(passenger.committed.choices(direction)).flat();
-          return codes.every((code) => held.some(({ itemKey }) => itemKey === code));
+        const held = () => new Set(Object.values(passenger.committed.choices(direction)).flatMap(keysOf));
+        const removed = [...held()].filter((code) => !codes.includes(code));
+        const isDone = () => {
+          const now = held();
+          return codes.every((code) => now.has(code)) && !removed.some((code) => now.has(code));
         };
-        return { isAccepted, isHeld, commitSent: () => commit(passenger, direction, extras) };
+        return { isAccepted, isDone, commitSent: () => commit(passenger, direction, extras) };
       }),
     );
     if (isTakenForGranted) {
@@ -111,7 +113,7 @@ export class WriteBack {
     }
     const accepted = await Promise.all(writes.map(({ isAccepted }) => isAccepted));
     // A write's reply says nothing, so a Wi-Fi login page passes for one: only the reservation tells what was bought.
-    if (await this.readBack(reservationId, passengers)) return writes.every(({ isHeld }, n) => accepted[n] && isHeld());
+    if (await this.readBack(reservationId, passengers)) return writes.every(({ isDone }, n) => accepted[n] && isDone());
     // The best that is known. Without it the next order for seats would take these extras off again.
     for (const { commitSent } of writes.filter((_, n) => accepted[n])) commitSent();
     return false;
@@ -131,6 +133,9 @@ export class WriteBack {
     return true;
   }
 }
+
+/** The references; one that the service left empty names nothing. */
+const keysOf = (extras: readonly SSRModel[]) => extras.map(({ itemKey }) => itemKey).filter(Boolean);
 
 function commit(
   { committed, working }: PassengerChoices,

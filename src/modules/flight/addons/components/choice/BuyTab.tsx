@@ -19,14 +19,15 @@ export const BuyTab = observer(function BuyTab({ SSRType, tab }: { SSRType: keyo
   const icon = useIconAddon(SSRType);
   const { direction, isSameBooking, rows } = tab;
   return rows.map((row) => {
-    const offer = store?.offersTo(row.bookingInfo)[0];
+    const [held] = row.working.choices(direction)[SSRType];
+    const offer = held ?? store?.offersTo(row.bookingInfo)[0];
     return (
       <PassengerCardSelection
         key={row.uuid}
         bookingInfo={row.bookingInfo}
         typeIndex={plainTypeIndex(row)}
         selectedSSR={offer}
-        isSelect={row.working.choices(direction)[SSRType].length > 0}
+        isSelect={!!held}
         title={t(isSameBooking ? 'add.on.depart.return.flight.short' : TITLES[SSRType])}
         icon={icon}
         slash={SSRType === 'REFUND' ? '/ ' : '/'}

@@ -25,6 +25,7 @@ export const InfantAddonTab = observer(function InfantAddonTab(props: { tab: Jou
   const { direction, tabtitle, isSameBooking, rows } = props.tab;
   const { addonItemUIStore, addonModalStore } = useAddons();
   const { t } = useTranslation();
+  const icon = useIconAddon('INFANT');
   const adults = rows.filter(({ passenger }) => passenger.type === PassengerTypeEnum.ADULT);
   return adults.map((row) => {
     const { uuid, bookingInfo, position, working } = row;
@@ -43,15 +44,13 @@ export const InfantAddonTab = observer(function InfantAddonTab(props: { tab: Jou
           per={`/${capitalized(t('flight.passenger.type.infant.title'))}`}
           onPress={isAdded ? () => form?.cancle() : openForm}
         >
+          <SVGBase xml={icon} />
           {isAdded ? (
             <AddedInfant infant={form?.passenger} onEdit={openForm} />
           ) : (
-            <>
-              <SVGBase xml={ImageManager.v2.commons.Product_Wheelchair} width={32} height={32} />
-              <AddonTitleBold style={styles.shrink}>
-                {t(isSameBooking ? 'add.on.depart.return.flight.short' : TITLE)}
-              </AddonTitleBold>
-            </>
+            <AddonTitleBold style={styles.shrink}>
+              {t(isSameBooking ? 'add.on.depart.return.flight.short' : TITLE)}
+            </AddonTitleBold>
           )}
         </BuyRow>
       </PassengerInsantSelect>
@@ -64,25 +63,17 @@ function AddedInfant({ infant, onEdit }: { infant?: Passenger; onEdit: () => voi
   const { t } = useTranslation();
   const { textButton } = useTheme().color.typography;
   return (
-    <>
-      <SVGBase xml={useIconAddon('INFANT')} />
-      <View style={styles.infant}>
-        <View style={styles.name}>
-          <AddonTitleBold style={styles.shrink}>
-            {infant ? `${capitalized(infant.firstname)} ${capitalized(infant.lastname)}` : t(TITLE)}
-          </AddonTitleBold>
-          <Touchable
-            accessibilityLabel={t('flight.add.on.edit.text')}
-            hitSlop={10}
-            onPress={onEdit}
-            style={styles.edit}
-          >
-            <SVGBase xml={ImageManager.v2.icon16.Edit_16px} color={textButton} />
-          </Touchable>
-        </View>
-        {infant && <Tag mode="information" text={Datetime.formatToDDMMMYYYYString(infant.birthDate)} />}
+    <View style={styles.infant}>
+      <View style={styles.name}>
+        <AddonTitleBold style={styles.shrink}>
+          {infant ? `${capitalized(infant.firstname)} ${capitalized(infant.lastname)}` : t(TITLE)}
+        </AddonTitleBold>
+        <Touchable accessibilityLabel={t('flight.add.on.edit.text')} hitSlop={10} onPress={onEdit} style={styles.edit}>
+          <SVGBase xml={ImageManager.v2.icon16.Edit_16px} color={textButton} />
+        </Touchable>
       </View>
-    </>
+      {infant && <Tag mode="information" text={Datetime.formatToDDMMMYYYYString(infant.birthDate)} />}
+    </View>
   );
 }
 

@@ -10,14 +10,17 @@ import type { PassengerRow } from '../../stores/AddonUIStore';
 import { ConsentRow } from './ConsentRow';
 import { GuideList } from './GuideList';
 
+const { DEPARTURE } = JourneyDirectionEnum;
+
 type Props = { store: AddonItemUIStore; tab: JourneyTab; onOpenForm: (uuid: string) => void };
 
 /** The passengers of a journey. A plan covers the whole trip, so every tab shows and changes that of the first. */
 export const InsuranceTab = observer(function InsuranceTab({ store, tab, onOpenForm }: Props) {
-  const cancel = ({ passenger }: PassengerRow) =>
-    whileBusy(() => {
-      store.onCancelItem(JourneyDirectionEnum.DEPARTURE, passenger);
-      return store.onSubmit();
+  const cancel = ({ passenger, committed, working }: PassengerRow) =>
+    whileBusy(async () => {
+      store.onCancelItem(DEPARTURE, passenger);
+      // Who is still insured can cancel again.
+      if (!(await store.onSubmit())) working.choose(DEPARTURE, 'INSURANCE', committed.choices(DEPARTURE).INSURANCE);
     });
   const consent = (isGiven: boolean) =>
     runInAction(() => {

@@ -1,6 +1,7 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import {
   GetDistrictsAPIRequest,
   GetProvincesAPIRequest,
@@ -11,7 +12,7 @@ import { Province, ThaiDistrict, ThaiSubDistrict, ZipCode } from '../models/thai
 
 async function fetchTable<Entry>(request: APIRequest, Model: new (attributes: unknown) => Entry): Promise<Entry[]> {
   const reply = await APIManager.fetch(request);
-  return new Fields(reply.data).list('data').map((entry) => new Model(new Fields(entry).value('attributes')));
+  return requiredList(reply, 'data').map((entry) => new Model(new Fields(entry).value('attributes')));
 }
 
 function indexed<Place extends { readonly id: string }>(places: Place[], index: Map<string, Place>): Place[] {

@@ -1,5 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import { GetInsuredDetailAPIRequest } from '../api/GetInsuredDetailAPIRequest';
 import { GetRelationshipAPIRequest } from '../api/GetRelationshipAPIRequest';
 import { Insurance } from '../models/Insurance';
@@ -20,7 +21,7 @@ class Insurer {
   /** Fails as the request does, and changes nothing then. */
   async fetchRelationship(): Promise<readonly Relationship[]> {
     const reply = await APIManager.fetch(new GetRelationshipAPIRequest());
-    this.relationship = new Fields(reply.data).list('data').map((entry) => new Relationship(entry));
+    this.relationship = requiredList(reply, 'data').map((entry) => new Relationship(entry));
     for (const entry of this.relationship) this.relationshipMap.set(entry.code, entry);
     return this.relationship;
   }

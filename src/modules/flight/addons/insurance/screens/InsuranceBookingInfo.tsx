@@ -7,6 +7,7 @@ import { Title } from '@/common/components/Base/Title';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TravellerForm } from '@/modules/checkout/components/form/TravellerForm';
 import { useAddons } from '../../components/useAddons';
+import { useLookup } from '../../components/useLookup';
 import { AddressDetail } from '../components/form/AddressDetail';
 import { BeneficiaryDetail } from '../components/form/BeneficiaryDetail';
 import { InsuredDetail } from '../components/form/InsuredDetail';
@@ -20,6 +21,7 @@ export const InsuranceBookingInfo = observer(function InsuranceBookingInfo({
 }: InsuranceScreenProps<'InsuranceBookingInfo'>) {
   const store = useAddons().addonItemUIStore.INSURANCE?.insuredDetail.get(route.params.passenger_id);
   const { t } = useTranslation();
+  useLookup(store?.lookup, navigation);
   const planName = store?.ssr.structure.name;
   useLayoutEffect(() => {
     if (planName) navigation.setOptions(getNormalNavbar(navigation, undefined, planName));

@@ -2,15 +2,19 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { APIManager } from '@/core/network/APIManager';
+import { rootStore } from '@/core/rootStore';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
 import { savedContact, savedPassenger } from '../../../../../../sandbox/flight/flightPassengers.ts';
 import { findOffers, seatsLeft } from '../../../../../../sandbox/flight/offers.ts';
 import { makeReservation, type Traveller } from '../../../../../../sandbox/flight/reservations.ts';
 import { inDays } from '../../../../../../test/searchFlights';
 import { startServices } from '../../../../../../test/services';
+import { FlightAlertManager } from '../../../managers/FlightAlertManager';
 import type { AddonUIStore } from '../../stores/AddonUIStore';
+import { AddressManager } from '../managers/AddressManager';
 import { InsuranceManager } from '../managers/InsuranceManager';
-import type { InsuredDetailItemUIStore } from './InsuredDetailItemUIStore';
+import { InsuredDetailItemUIStore } from './InsuredDetailItemUIStore';
 
 const { world } = await startServices();
 await AppMenuConfigManager.fetch();
@@ -27,7 +31,7 @@ const insurance = () => addons.addonItemUIStore.INSURANCE!;
 async function load() {
   await addons.getListAddon(reservationId);
   form = insurance().insuredDetail.get(traveller.uuid)!;
-  await vi.waitFor(() => expect(form.isReady).toBe(true));
+  expect(await form.lookup.arrival()).toBe(true);
 }
 async function complete() {
   const { address } = form;
@@ -59,6 +63,7 @@ beforeEach(async () => {
   world.flights.reservations.set(held.id, held);
   reservationId = held.id;
   const root = RootStore.create();
+  FlightAlertManager.init();
   addons = root.FlightRootStore.AddonUIStore;
   await Promise.all([loadFormLists(root), addons.CartStore.fetchReservation(held.id)]);
   await load();
@@ -105,9 +110,10 @@ describe('saving', () => {
     expect([await form.submit(), traveller.insured]).toEqual([false, undefined]);
   });
 
-  it('picks nothing when it is refused, and can be tried again', async () => {
+  it('that is refused tells so and picks nothing, and can be tried again', async () => {
     world.faults.push({ path: UPDATE, kind: 'refused', times: 1 });
     expect([await form.submit(), form.loading, insurance().quantityWithClone]).toEqual([false, false, 0]);
+    expect(rootStore().AlertStore.visible).toBe(true);
     expect([await form.submit(), insurance().quantityWithClone]).toEqual([true, 1]);
   });
 
@@ -151,6 +157,19 @@ describe('the form of a step that opens again', () => {
     await load();
     expect(plans()).toEqual([traveller.insuranceKey, 'sample-cover']);
   });
+});
+
+it.each([
+  ['refused', () => world.faults.push({ path: '/thailand-provinces', kind: 'refused', times: 1 })],
+  ['answered by somebody else', () => vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ data: '<html>' } as never)],
+])('the form is filled later when a lookup was %s', async (_name, spoil) => {
+  AddressManager.clearProvinces();
+  const { addonUIStore, passenger, ssr } = form;
+  spoil();
+  const late = new InsuredDetailItemUIStore(addonUIStore, addonUIStore.reservation!, passenger, ssr);
+  expect([await late.lookup.arrival(), late.isReady]).toEqual([false, false]);
+  expect([await late.lookup.arrival(), late.isReady]).toEqual([true, true]);
+  expect(late.address.provinceList.length).toBeGreaterThan(70);
 });
 
 describe('the address', () => {

@@ -16,7 +16,9 @@ import type { Reservation } from '../../../models/booking/Reservation';
 import type { SSRModel } from '../../../models/booking/SSRModel';
 import { FlightDatetime } from '../../../models/FlightDatetime';
 import { JourneyDirectionEnum } from '../../../models/trip/JourneyDirectionEnum';
+import { reportTrouble } from '../../../stores/booking/reportTrouble';
 import type { AddonUIStore } from '../../stores/AddonUIStore';
+import { Lookup } from '../../stores/Lookup';
 import { UpdateInsuredAPIRequest, type UpdateInsuredParams } from '../api/UpdateInsuredAPIRequest';
 import { InsuranceManager } from '../managers/InsuranceManager';
 import type { Insurance } from '../models/Insurance';
@@ -53,8 +55,9 @@ export class InsuredDetailItemUIStore {
   insured: InsuredEntries;
   beneficiary = noBeneficiary;
   readonly address = new ThaiAddressDraft();
-  /** The lists have come and the form is filled. Never, if a lookup fails: the next load of the step tries anew. */
+  /** The lists have come and the form is filled. */
   isReady = false;
+  readonly lookup = new Lookup(() => this.init());
   /** Being filled, or saved. */
   loading = true;
   private readonly questions = new Questions();
@@ -74,9 +77,9 @@ export class InsuredDetailItemUIStore {
       insured: observableRef,
       beneficiary: observableRef,
       ...{ addonUIStore: false, reservation: false, passenger: false, ssr: false },
-      ...{ passengerTitles: false, beneficiaryTitles: false, address: false, questions: false },
+      ...{ passengerTitles: false, beneficiaryTitles: false, address: false, lookup: false, questions: false },
     });
-    this.init().catch(() => {});
+    void this.lookup.arrival();
   }
 
   private async init(): Promise<void> {
@@ -129,6 +132,7 @@ export class InsuredDetailItemUIStore {
       insurance?.onSelectitem(JourneyDirectionEnum.DEPARTURE, this.passenger, this.ssr);
       return true;
     } catch {
+      if (counts()) reportTrouble('alert.button.back');
       return false;
     } finally {
       this.toggleLoading(false);
