@@ -7,7 +7,7 @@ import { settings } from './settings';
 
 vi.mock('@/platform/reports/analytics', () => ({ openAnalytics: vi.fn() }));
 
-test('a view is logged for the member who saw it, and offers the prompts of its screen', async () => {
+test('a view is logged for the member who saw it unless that was declined, and offers the prompts of its screen', async () => {
   const analytics = { setUser: vi.fn(), log: vi.fn() };
   vi.mocked(openAnalytics).mockResolvedValue(analytics);
   const offerReview = vi.spyOn(AppReviewManager, 'openScreenSeen').mockResolvedValue();
@@ -19,6 +19,8 @@ test('a view is logged for the member who saw it, and offers the prompts of its 
   session.customerId = undefined;
   await AnalyticsManager.screenSeen('HomeView');
   await AnalyticsManager.screenSeen('');
+  AnalyticsManager.isDeclined = () => true;
+  await AnalyticsManager.screenSeen('HotelMain');
 
   expect(openAnalytics).toHaveBeenCalledOnce();
   expect(analytics.setUser.mock.calls).toEqual([['c1'], [undefined]]);
@@ -26,8 +28,9 @@ test('a view is logged for the member who saw it, and offers the prompts of its 
     ['screen_view', { screen_name: 'DealMain', userID: 'c1' }],
     ['screen_view', { screen_name: 'HomeView', userID: '' }],
   ]);
-  expect(offerReview.mock.calls).toEqual([['DealMain'], ['HomeView']]);
-  expect(vi.mocked(AnalyticsManager.adsPopups.checkPopupShow).mock.calls).toEqual([['DealMain'], ['HomeView']]);
+  const views = [['DealMain'], ['HomeView'], ['HotelMain']];
+  expect(offerReview.mock.calls).toEqual(views);
+  expect(vi.mocked(AnalyticsManager.adsPopups.checkPopupShow).mock.calls).toEqual(views);
 });
 
 test('without an analytics service the prompts are offered all the same', async () => {

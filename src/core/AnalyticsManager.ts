@@ -9,6 +9,8 @@ import { settings } from './settings';
 class ScreenAnalytics {
   /** Shows the advertisement of a screen; the promotion feature hands it in. */
   adsPopups?: { checkPopupShow(screenName: string): unknown };
+  /** Whether the traveller has declined to be counted; the consents hand it in. */
+  isDeclined = () => false;
   private service?: Promise<Analytics>;
 
   /** Fails when the view cannot be logged; nobody needs to wait for it. */
@@ -17,6 +19,7 @@ class ScreenAnalytics {
     const userID = AuthManager.customerId;
     void AppReviewManager.openScreenSeen(screen_name);
     this.openAdsPopupScreenSeen(screen_name);
+    if (this.isDeclined()) return;
     const analytics = await this.open();
     analytics?.setUser(userID);
     analytics?.log('screen_view', { screen_name, userID: userID ?? '' });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsManager } from '@/core/AnalyticsManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -16,6 +17,7 @@ import { links } from '@/platform/links/links';
 import { appEvents } from '@/platform/reports/appEvents';
 import { startServices } from '../../../test/services';
 import { wrongBody } from '../../../test/wrongBody';
+import { ConsentManager } from '../consent/managers/ConsentManager';
 import { RootStore } from '../RootStore';
 import { Startup } from './Startup';
 
@@ -48,6 +50,14 @@ test('a first start ends at the consent gate, the next one at home', async () =>
   expect(await start()).toMatchObject({ isAppReady: true, route: 'ConsentMain' });
   await storeAnswers();
   expect(await start()).toMatchObject({ isAppReady: true, route: 'HomeNav' });
+});
+
+test('the screens of a traveller who declined it are not counted', async () => {
+  await storeAnswers();
+  await start();
+  expect(AnalyticsManager.isDeclined()).toBe(false);
+  await ConsentManager.setConsent([{ type: 'Analytic', key: 'consent.analytic', value: false }]);
+  expect(AnalyticsManager.isDeclined()).toBe(true);
 });
 
 test('a member with the open-app lock meets the pincode first', async () => {

@@ -24,6 +24,8 @@ import { type AttributionEvent, attribution } from '@/platform/links/attribution
 import { links } from '@/platform/links/links';
 import { appEvents } from '@/platform/reports/appEvents';
 import { splash } from '@/platform/screen/splash';
+import { ConsentManager } from '../consent/managers/ConsentManager';
+import { ConsentTypeEnum } from '../consent/stores/ConsentTypeEnum';
 import { followLink } from '../links/followLink';
 import { navigationHandle } from '../navigation/navigationHandle';
 import type { RootStore } from '../RootStore';
@@ -47,11 +49,12 @@ export class Startup {
     void NotificationManager.registerForPushNotificationsAsync();
     DeeplinkManager.init(navigationHandle(this.container), followLink);
     AnalyticsManager.adsPopups = AdsPopupManager;
+    AnalyticsManager.isDeclined = () => ConsentManager.consentAccept.get(ConsentTypeEnum.Analytic) === 'false';
     // Without the link that opened it, the app opens all the same.
     const url = await links.first().catch(() => null);
     if (url) this.handleDeepLink(url);
     await this.prepareAppData();
-    attribution.subscribe((event) => void this.onAttribution(event).catch(() => {}));
+    this.setupBranchIO();
     await PermissionsManager.requestPermissionsAll();
     await this.accelerometer();
   }
@@ -170,6 +173,10 @@ export class Startup {
     else DeeplinkManager.setDeeplink(url);
   }
 
+  /** Hears which link led to the installation. */
+  private setupBranchIO(): void {
+    attribution.subscribe((event) => void this.onAttribution(event).catch(() => {}));
+  }
   private async onAttribution({ params, error, uri }: AttributionEvent): Promise<void> {
     const { store } = this;
     if (!params || error) {
