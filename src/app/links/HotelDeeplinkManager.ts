@@ -35,6 +35,7 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
 
   const { HotelMainUIStore: form, SearchUIStore, HotelListUIStore } = rootStore().HotelRootStore;
   const standard = HotelDefaultValueManager.defaultSearch('');
+  const ages = readAges(fields.list('agesChildren'));
   void SearchUIStore.setupSearchData(place);
   // First: a list that is open begins to load as soon as the new search has its id.
   HotelListUIStore.hotelListStore.clean();
@@ -43,8 +44,8 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
     checkOut: day(fields.text('checkOut'), standard.checkOut),
     numberOfAdults: wholeNumber(fields.value('numberOfAdults'), standard.numberOfAdults),
     numberOfRoom: wholeNumber(fields.value('numberOfRoom'), standard.numberOfRoom),
-    numberOfChildren: wholeNumber(fields.value('numberOfChildren'), standard.numberOfChildren),
-    ages: readAges(fields.list('agesChildren')),
+    numberOfChildren: wholeNumber(fields.value('numberOfChildren'), ages.length),
+    ages,
   });
 
   await form.sumbitSearch(place);
