@@ -24,3 +24,10 @@ test.each(['https://a.example/', 'tel:021234567', 'mailto:a@a.example', 'market:
     expect(tab.opener).toBeNull();
   },
 );
+
+test('a link to the page itself, followed again and again, adds no further listener', () => {
+  for (let n = 0; n < 3; n++) links.forget(window.location.href);
+  const replace = vi.spyOn(window.history, 'replaceState');
+  window.dispatchEvent(new PopStateEvent('popstate'));
+  expect(replace).toHaveBeenCalledOnce();
+});

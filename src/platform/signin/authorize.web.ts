@@ -1,3 +1,4 @@
+import { uuid } from '../device/uuid';
 import type { Provider } from './authorize.types';
 
 /**
@@ -24,7 +25,7 @@ export function openSigninPage(url: string): Promise<string | undefined> {
 
 /** The access token that a provider gives, if the member goes through. */
 export async function askForToken(provider: Provider): Promise<string | undefined> {
-  const state = crypto.randomUUID();
+  const state = uuid();
   const query = new URLSearchParams({
     client_id: provider.clientId,
     redirect_uri: `${window.location.origin}/signed-in.html`,

@@ -41,7 +41,7 @@ const key = () => {
   return found;
 };
 
-export const secure = {
+const encrypted = {
   get: (name: string) =>
     answer(async () => {
       const kept = await use('readonly', (box) => box.get(name));
@@ -58,3 +58,13 @@ export const secure = {
     }, 5000),
   remove: (name: string): Promise<void> => answer(() => use('readwrite', (box) => box.delete(name)), 5000),
 };
+
+const kept = new Map<string, string>();
+/** A page that came over plain http cannot encrypt: it keeps secrets for its run only, and none in the clear. */
+const forThisRun: typeof encrypted = {
+  get: async (name) => kept.get(name),
+  set: async (name, value) => void kept.set(name, value),
+  remove: async (name) => void kept.delete(name),
+};
+
+export const secure = globalThis.crypto?.subtle ? encrypted : forThisRun;
