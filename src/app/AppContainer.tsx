@@ -12,7 +12,7 @@ import { setPageLanguage } from '@/platform/screen/pageLanguage';
 import { ErrorBoundary } from './ErrorBoundary';
 import { leadBack } from './navigation/leadBack';
 import { RootNavigator } from './navigation/RootNavigator';
-import { AlertDialogHost } from './overlays/AlertDialogHost';
+import { AlertHost } from './overlays/AlertHost';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { SplashView } from './overlays/SplashView';
 import { StickyToastHost } from './overlays/StickyToastHost';
@@ -57,7 +57,7 @@ export const AppContainer = observer(function AppContainer() {
             <SplashView />
           )}
           {ConfigurationManager.get('app.loading.overlay') === 'true' && <LoadingOverlay />}
-          <AlertDialogHost />
+          <AlertHost />
           <StickyToastHost />
         </ErrorBoundary>
       </ThemeProvider>

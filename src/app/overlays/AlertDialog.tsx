@@ -1,4 +1,5 @@
 import { Platform, ScrollView, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -35,14 +36,15 @@ type Props = {
 
 export function AlertDialog({ alert, textId, onType, onPress }: Props) {
   const { icon, iconCommon, header, title, actions = [] } = alert;
+  const { icon32 } = ImageManager.v2;
   const styles = useStyles();
   return (
     <View style={styles.dialog}>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {alert.alertIcon && (
           <View style={styles.icons}>
-            {!!icon && <SVGBase xml={icon} color={alert.iconColor} width={64} height={64} />}
-            {!!iconCommon && <SVGBase xml={iconCommon} color={alert.iconCommonColor} width={45} height={45} />}
+            {!!icon && <SVGBase xml={icon32[icon]} color={alert.iconColor} width={64} height={64} />}
+            {!!iconCommon && <SVGBase xml={icon32[iconCommon]} color={alert.iconCommonColor} width={45} height={45} />}
           </View>
         )}
         <View

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform, Pressable, View } from 'react-native';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -11,7 +12,7 @@ import { NAVBAR_HEIGHT } from '@/core/constants';
 /** Draws the toast over the upper part of every screen. */
 export const StickyToastHost = observer(function StickyToastHost() {
   const { StickyStore } = useStores();
-  const { visible, message, success } = StickyStore;
+  const { visible, message, iconCommon } = StickyStore;
   const styles = useStyles();
   useEffect(() => {
     // The one system that does not read out a live region.
@@ -29,7 +30,14 @@ export const StickyToastHost = observer(function StickyToastHost() {
         }}
         style={[styles.band, { backgroundColor: StickyStore.getColor() }]}
       >
-        {success && <SVGBase xml={StickyStore.iconCommon} color={StickyStore.iconCommonColor} width={32} height={32} />}
+        {StickyStore.success && iconCommon && (
+          <SVGBase
+            xml={ImageManager.v2.icon32[iconCommon]}
+            color={StickyStore.iconCommonColor}
+            width={32}
+            height={32}
+          />
+        )}
         {!!message && (
           <Text weight="semibold" style={styles.message}>
             {message}

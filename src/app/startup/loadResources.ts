@@ -58,7 +58,7 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
   ]);
   // The calls below carry values of the configuration and the language, but none of them reads a text.
   await named('labels', LocaleManager.choose(store));
-  const labels = named('labels', LocaleManager.load());
+  const labels = named('labels', LocaleManager.fetch(LocaleManager.locale));
 
   const { SettingUIStore } = store.AccountProfileStore;
   await Promise.all([

@@ -1,7 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { ImageManager } from '@/common/assets/ImageManager';
+import type { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import type { RootStore } from '../RootStore';
+
+/** Names a picture of the 32-point set; the dialog draws it. */
+export type AlertIcon = keyof typeof ImageManager.v2.icon32;
 
 export type AlertAction = {
   readonly text: string;
@@ -18,7 +21,7 @@ export type AlertOptions = {
   readonly header?: string;
   /** Plain words, or markup inside a "<div>". */
   readonly title?: string;
-  readonly icon?: string;
+  readonly icon?: AlertIcon;
   readonly iconColor?: string;
   readonly iconCommon?: 'success' | 'error' | '';
   readonly actions?: readonly AlertAction[];
@@ -30,15 +33,14 @@ export type AlertOptions = {
   readonly postfixlabelConfirm?: string;
 };
 
-const statusIcon = (success: boolean) =>
-  success ? ImageManager.v2.icon32.Check_Fill_32px : ImageManager.v2.icon32.Notice_Fill_32px;
+const statusIcon = (success: boolean) => (success ? 'Check_Fill_32px' : 'Notice_Fill_32px');
 
 /** The one alert dialog of the app. There is no queue: a new alert takes the place of the one that is shown. */
 export class AlertStore {
   alertIcon = false;
-  icon?: string = '';
+  icon?: AlertIcon | '' = '';
   iconColor?: string = '';
-  iconCommon = '';
+  iconCommon: AlertIcon | '' = '';
   iconCommonColor = '';
   header?: string = '';
   title?: string = '';

@@ -79,7 +79,7 @@ export class AppStore {
   }
 
   /** Fails with "Version mismatch", which stops start-up, when another version than this one is published. */
-  async checkVersion(labels?: Promise<void>): Promise<void> {
+  async checkVersion(labels?: Promise<unknown>): Promise<void> {
     this.checkVersionStatus = 'CHECKING';
     if (ConfigurationManager.get('should.skip.check.version') === '1') {
       this.checkVersionStatus = 'PASS';

@@ -1,15 +1,16 @@
 import { makeAutoObservable } from 'mobx';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import type { RootStore } from '../RootStore';
+import type { AlertIcon } from './AlertStore';
 
 /** The short message band that tells how an action ended and closes by itself. */
 export class StickyStore {
   visible = false;
   message = '';
   success = false;
-  iconCommon = '';
+  /** Names a picture of the 32-point set. */
+  iconCommon: AlertIcon | '' = '';
   iconCommonColor = '';
   private timer?: ReturnType<typeof setTimeout> = undefined;
 
@@ -23,10 +24,9 @@ export class StickyStore {
 
   /** A toast over another has its own full time: a failure right after a success must not go unread. */
   show({ message, success }: { message: string; success: boolean }): void {
-    const { Check_Fill_32px, Notice_Fill_32px } = ImageManager.v2.icon32;
     this.visible = true;
     this.message = message;
-    this.iconCommon = success ? Check_Fill_32px : Notice_Fill_32px;
+    this.iconCommon = success ? 'Check_Fill_32px' : 'Notice_Fill_32px';
     this.iconCommonColor = success ? ColorManager.white : ColorManager.error;
     this.success = success;
     const seconds = Number(ConfigurationManager.get('sticky.seconds') || '3');

@@ -18,7 +18,7 @@ export function ConsentCard({ setting: { title, icon, subTitle, value, onPress }
   const styles = useStyles();
   return (
     <Card>
-      <Title type="icon" text={title} icon={icon} iconNoColor style={styles.title} />
+      <Title type="icon" text={title} icon={ImageManager.v2.icon32[icon]} iconNoColor style={styles.title} />
       <Text style={styles.text}>{subTitle}</Text>
       <View style={styles.row}>
         <Button

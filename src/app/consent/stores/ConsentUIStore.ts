@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { ImageManager } from '@/common/assets/ImageManager';
+import type { ImageManager } from '@/common/assets/ImageManager';
 import { type Language, LanguageManager } from '@/core/locale/LanguageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { Questions } from '@/core/state/Questions';
@@ -8,10 +8,12 @@ import { type Policy, TermPolicyManager } from '../managers/TermPolicyManager';
 import type { ConsentStore } from './ConsentStore';
 import { ConsentTypeEnum } from './ConsentTypeEnum';
 
+type Icon = keyof typeof ImageManager.v2.icon32;
+
 export interface ConsentSetting {
   readonly key: string;
   readonly type: string;
-  readonly icon: string;
+  readonly icon: Icon;
   readonly title: string;
   readonly subTitle: string;
   readonly details: string;
@@ -20,10 +22,9 @@ export interface ConsentSetting {
   readonly onPress?: (value: boolean) => void;
 }
 
-function iconOf(type: string): string {
-  const { security_illus, Analytic, megaphone_illus } = ImageManager.v2.icon32;
-  if (type === ConsentTypeEnum.Analytic) return Analytic;
-  return type === ConsentTypeEnum.Marketing ? megaphone_illus : security_illus;
+function iconOf(type: string): Icon {
+  if (type === ConsentTypeEnum.Analytic) return 'Analytic';
+  return type === ConsentTypeEnum.Marketing ? 'megaphone_illus' : 'security_illus';
 }
 
 const isSameCode = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
@@ -112,7 +111,7 @@ export class MobileAccountUIStore {
   }
   removeMobile(): void {
     askFirst(['alert.mobile.remove.header', 'alert.mobile.remove.title'], this.removeMobileRequest, {
-      icon: ImageManager.v2.icon32.Delete_32px,
+      icon: 'Delete_32px',
       iconColor: ColorManager.error,
     });
   }

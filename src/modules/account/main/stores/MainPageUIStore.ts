@@ -1,5 +1,4 @@
 import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { behindPincode } from '@/core/auth/behindPincode';
 import { ACTIVITY_DELETE_ACCOUNT } from '@/core/constants';
@@ -26,7 +25,7 @@ export class MainPageUIStore {
       scrollToTop();
     };
     askFirst(['alert.account.sign.out.header', 'alert.account.sign.out.title'], () => this.leaving.run(signOut), {
-      icon: ImageManager.v2.icon32.Logout_32px,
+      icon: 'Logout_32px',
       iconColor: ColorManager.neutral2,
       staysOpen: true,
     });
@@ -42,7 +41,7 @@ export class MainPageUIStore {
       ['alert.account.delete.account.header', 'alert.account.delete.account.title'],
       () => behindPincode(ACTIVITY_DELETE_ACCOUNT, () => this.leaving.run(remove)),
       {
-        icon: ImageManager.v2.icon32.Delete_32px,
+        icon: 'Delete_32px',
         iconColor: ColorManager.error,
         textKeyConfirm: 'DELETE',
         perfixlabelConfirm: t('alert.account.delete.account.confirm.prefix'),

@@ -157,7 +157,7 @@ test('a member without a passport adds one, and comes back to it', async () => {
 test('who does not agree stays at the form, and nothing is sent', async () => {
   form.mileage = copyRecord(personal().mileage[0]!);
   await form.deleteMileagePersonal(app.alert, app.navigation);
-  expect(app.alert).toMatchObject({ visible: true, buttonRow: true, icon: expect.stringContaining('<svg') });
+  expect(app.alert).toMatchObject({ visible: true, buttonRow: true, icon: 'Delete_32px' });
   await app.alert.actions?.[0]?.onPress();
   expect([app.alert.visible, app.navigation.pop.mock.calls, app.member.person.mileage.length]).toEqual([false, [], 1]);
 });
@@ -181,12 +181,13 @@ test('an address that moves abroad takes the place of the old one, which stays w
   expect(app.member.person.address).toMatchObject({ type: 'ETC', address1: '2 Ginza' });
 });
 
-test('an account name leaves the middle name alone', async () => {
+test('an account name leaves the other names alone', async () => {
   app.member.person.midname_en = 'ANAN';
   await app.held.setupProfileInfo();
-  Object.assign(form.personalInformaion, { firstnameEn: 'CHAI', lastnameEn: 'DEE' });
+  Object.assign(form.personalInformaion, { firstnameEn: 'CHAI', lastnameEn: 'JAIDEE' });
   await app.submit(form, 'updateAccountName');
-  expect(app.member.person).toMatchObject({ firstname_en: 'CHAI', midname_en: 'ANAN', midname: 'ANAN' });
+  const { firstname_en, firstname, midname_en, lastname } = app.member.person;
+  expect([firstname_en, firstname, midname_en, lastname]).toEqual(['CHAI', 'CHAI', 'ANAN', 'ใจดี']);
 });
 
 test('the contact form opens with the stored numbers; without a phone number there is none to hide', async () => {

@@ -6,6 +6,9 @@ import type { ProfileEditStore } from './ProfileEditStore';
 import { ProfileForm } from './ProfileForm';
 import { type FormNavigation, submitForm } from './submitForm';
 
+const { NORMAL, PASS, ERROR } = InputTextModeEnum;
+const errorOnly = (state: InputTextMode): InputTextMode => (state === ERROR ? ERROR : NORMAL);
+
 /** The forms of the member's own profile. */
 export class ProfileUIStore extends ProfileForm {
   /** A last name can be added at any time. */
@@ -26,7 +29,14 @@ export class ProfileUIStore extends ProfileForm {
   }
   /** The account has both names. */
   get disableNextUpdate(): boolean {
-    return [this.checkFirstName, this.checkLastName].some((state) => state !== InputTextModeEnum.PASS);
+    return [this.checkFirstName, this.checkLastName].some((state) => state !== PASS);
+  }
+  /** For rows that mark only what is wrong. */
+  get checkCurAddressNo(): InputTextMode {
+    return errorOnly(this.checkCurrentAddressNo);
+  }
+  get checkCurRoad(): InputTextMode {
+    return errorOnly(this.checkCurrentRoad);
   }
   getTypePersonal() {
     return passengerTypeOf(this.personalInformaion.title);

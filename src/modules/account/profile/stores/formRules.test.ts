@@ -129,7 +129,8 @@ const abroad = {
 };
 
 test.each([
-  ['complete', home, {}, false],
+  ['complete', home, { checkCurrentRoad: 'pass', checkCurRoad: 'normal', checkCurAddressNo: 'normal' }, false],
+  ['with an odd house number', { ...home, addressno: '#' }, { checkCurAddressNo: 'error' }, true],
   ['without a road', { ...home, road: '' }, { checkCurrentRoad: 'normal' }, true],
   ['without a sub-district', { ...home, subdistrict: null }, { checkCurrentSubDistrict: 'normal' }, true],
   ['with a post code of four digits', { ...home, zipcode: '8100' }, { checkCurPostCode: 'error' }, true],

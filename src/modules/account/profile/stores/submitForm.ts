@@ -1,5 +1,4 @@
 import type { AlertStore } from '@/app/stores/AlertStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
@@ -64,7 +63,7 @@ export async function submitForm(alert: AlertStore, navigation: FormNavigation, 
     header: t(header),
     title: t(title),
     buttonRow: true,
-    ...(form.withBin && { icon: ImageManager.v2.icon24.Delete_24px, iconColor: ColorManager.error }),
+    ...(form.withBin && { icon: 'Delete_32px', iconColor: ColorManager.error }),
     actions: [
       { text: t(no), onPress: alert.close },
       { text: t(yes), onPress: agree },

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
+import type { AlertIcon } from '@/app/stores/AlertStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import type { SecurityActivity, SecurityMethod, SecurityRow, SecurityVisibility } from '@/core/auth/securityRows';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
@@ -97,11 +97,10 @@ export class SecurityMainUIStore {
   }
   async changeVisibility(isActive: boolean, { visibility, name }: SecurityVisibility): Promise<void> {
     const show = () => this.setVisibility(isActive, visibility);
-    const icon = ImageManager.v2.icon32.Password_32px;
     if (isActive) await AuthManager.setActivity(visibility).then(show, ignore);
-    else this.askToTurnOff('alert.security.visibility.turn.off.header', name, visibility, show, icon);
+    else this.askToTurnOff('alert.security.visibility.turn.off.header', name, visibility, show, 'Password_32px');
   }
-  private askToTurnOff(header: string, name: string, flag: string, show: () => void, icon?: string): void {
+  private askToTurnOff(header: string, name: string, flag: string, show: () => void, icon?: AlertIcon): void {
     const question = 'alert.security.turn.off.title';
     const turnOff = () => AuthManager.removeActivity(flag).then(show).then(this.rootStore.AlertStore.close, ignore);
     askFirst([header, question], turnOff, { title: `${t(question)} “${t(name)}”?`, icon, staysOpen: true });
@@ -120,7 +119,7 @@ export class SecurityMainUIStore {
       if (success) await securitySwitches.switchBiometric(false).then(this.rootStore.AlertStore.close, ignore);
     };
     askFirst(['alert.security.fingerprint.turn.off.header', 'alert.security.fingerprint.turn.off.title'], turnOff, {
-      icon: ImageManager.v2.icon32.Password_32px,
+      icon: 'Password_32px',
       staysOpen: true,
     });
   }

@@ -13,7 +13,7 @@ import { useProgress } from './useProgress';
 const MARGIN = 40;
 
 /** Draws the alert over everything. It stays until an action, or other code, closes it. */
-export const AlertDialogHost = observer(function AlertDialogHost() {
+export const AlertHost = observer(function AlertHost() {
   const { AlertStore } = useStores();
   const styles = useStyles();
   const { top, bottom } = useInsets();

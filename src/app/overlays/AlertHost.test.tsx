@@ -6,13 +6,13 @@ import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { setRootStore } from '@/core/rootStore';
 import type { RootStore } from '../RootStore';
 import { type AlertOptions, AlertStore } from '../stores/AlertStore';
-import { AlertDialogHost } from './AlertDialogHost';
+import { AlertHost } from './AlertHost';
 
 let store: AlertStore;
 beforeEach(() => {
   store = new AlertStore({} as RootStore);
   setRootStore({ AlertStore: store } as RootStore);
-  render(<AlertDialogHost />);
+  render(<AlertHost />);
 });
 
 const actions = (...texts: string[]) => texts.map((text) => ({ text, onPress: vi.fn() }));
