@@ -39,15 +39,9 @@ class CurrentLocale {
     await Translations.init({ lang: this.locale });
   }
 
-  /** Loads the texts of the chosen language; fails when they cannot be loaded. */
-  async load(): Promise<void> {
-    await this.fetch(this.locale);
-    this.publish(this.locale);
-  }
-
   async init(store: RootStore): Promise<void> {
     await this.choose(store);
-    await this.load();
+    await this.fetch(this.locale);
   }
 
   /** Makes `lang` the language of the app. Its texts are loaded once, and again only by `force`. */
@@ -62,7 +56,7 @@ class CurrentLocale {
 
   async setLocale(locale: string): Promise<void> {
     const isKept = await StorageManager.default.setData([[APP_LANG, locale]]);
-    this.publish(locale);
+    if (this.store) this.store.locale = { locale, i18n: Translations };
     if (isKept) this.locale = locale;
     await Datetime.init();
   }
@@ -76,10 +70,6 @@ class CurrentLocale {
     }
     this.resources[locale] = { translation: texts };
     Translations.addResource({ lng: locale, ns: 'translation', resources: texts });
-  }
-
-  private publish(locale: string): void {
-    if (this.store) this.store.locale = { locale, i18n: Translations };
   }
 }
 

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { APIManager } from '../network/APIManager';
 import { ContentAPIRequest } from '../network/ContentAPIRequest';
 import { Fields } from '../network/Fields';
+import { requiredList } from '../network/required';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { session } from '../session';
 
@@ -37,7 +38,7 @@ class AppNationalities {
   /** Asks every time: names follow the language. */
   async fetch(): Promise<'success'> {
     const reply = await APIManager.fetch(new NationalityAPIRequest());
-    this.nationalities = new Fields(reply.data).list('data').map((entry) => new AppNationality(entry));
+    this.nationalities = requiredList(reply, 'data').map((entry) => new AppNationality(entry));
     for (const nationality of this.nationalities) this.nationalitiesMap.set(nationality.code, nationality);
     return 'success';
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { startServices } from '../../../test/services';
+import { wrongBody } from '../../../test/wrongBody';
 import { session } from '../session';
 import { Country } from './Country';
 import { CountryPhoneCode, CountryPhoneCodeManager } from './CountryPhoneCodeManager';
@@ -19,6 +20,8 @@ test('phone fields start with Thailand, and a calling code finds its country', a
   expect(CountryPhoneCodeManager.getCountryPhoneCodeFromCode('+66')).toBeUndefined();
 
   world.faults.push({ path: '/countryPhoneCode', kind: 'refused' });
+  await expect(CountryPhoneCodeManager.fetch()).rejects.toMatchObject({ success: false });
+  wrongBody('/countryPhoneCode');
   await expect(CountryPhoneCodeManager.fetch()).rejects.toMatchObject({ success: false });
   expect(CountryPhoneCodeManager.countryPhoneCodes[0]).toBe(first);
 });

@@ -1,6 +1,7 @@
 import { APIManager } from '../network/APIManager';
 import { Fields } from '../network/Fields';
 import { PlainAPIRequest } from '../network/PlainAPIRequest';
+import { requiredList } from '../network/required';
 import { Country } from './Country';
 
 class CountryPhoneCodeAPIRequest extends PlainAPIRequest {
@@ -32,7 +33,7 @@ class CountryPhoneCodes {
   /** Asks every time: the countries' names follow the language. */
   async fetch(): Promise<'success'> {
     const reply = await APIManager.fetch(new CountryPhoneCodeAPIRequest());
-    this.countryPhoneCodes = new Fields(reply.data).list('data_list').map((entry) => new CountryPhoneCode(entry));
+    this.countryPhoneCodes = requiredList(reply, 'data_list').map((entry) => new CountryPhoneCode(entry));
     for (const phoneCode of this.countryPhoneCodes) {
       if (phoneCode.code) this.countryPhoneCodesMap.set(phoneCode.code, phoneCode);
       this.countryPhonecountryCodeMap.set(phoneCode.country.code, phoneCode);

@@ -13,6 +13,7 @@ import type { Photo } from '@/platform/photos/photos';
 import { Camera, type CameraHandle } from '@/platform/views/Camera';
 
 const FLASH = 130;
+const FRAME_MARGIN = 2 * MAIN_PADDINGHORIZONTAL;
 
 type Props = { route: { params?: { onTakePicture?: (photo: Photo) => void } } };
 
@@ -46,7 +47,11 @@ export function CameraScanScreen({ route }: Props) {
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
       <Camera onReady={setCamera} />
       {flashes > 0 && <View testID="flash" style={styles.flash} />}
-      <SVGBase xml={ImageManager.commons.camera_frame} style={[styles.frame, { top: (CM.screenHeight() * 3) / 8 }]} />
+      <SVGBase
+        xml={ImageManager.commons.camera_frame}
+        width={CM.screenWidth() - 2 * FRAME_MARGIN}
+        style={[styles.frame, { top: (CM.screenHeight() * 3) / 8 }]}
+      />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('camera.shutter')}
@@ -62,7 +67,7 @@ export function CameraScanScreen({ route }: Props) {
 const useStyles = themedStyles(({ background, button }) => ({
   screen: { flex: 1, backgroundColor: background.white },
   flash: { ...StyleSheet.absoluteFill, backgroundColor: background.white, opacity: 0.5 },
-  frame: { position: 'absolute', left: 2 * MAIN_PADDINGHORIZONTAL },
+  frame: { position: 'absolute', left: FRAME_MARGIN },
   shutter: {
     position: 'absolute',
     bottom: MAIN_PADDINGBOTTOM,
