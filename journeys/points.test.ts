@@ -165,6 +165,7 @@ test("a coupon code's link leads a guest through the sign-in, and promises no po
   const page = await openApp('/deals/redeem?code=THANKYOU250');
   await signInHere(page, member.username);
   await button(page, 'Redeem now').click();
+  expect(await shown(page, '250 Points').count()).toBe(0);
   await shown(page, 'Kudora points:').locator('..').getByText('1,250', { exact: true }).waitFor();
   await button(page, 'Confirm').click();
   await shown(page, 'THANKYOU250').waitFor();

@@ -11,7 +11,7 @@ export const loyaltyPictures: Service = (app, world) => {
     serve(`${folder}/card_${tier}.png`, () => pictureUrl(world, 'tierCard', tier, { width: 716, height: 330 }));
   serve(`${folder}/sign_in.png`, () =>
     pictureUrl(world, 'banner', 'join-islands', {
-      ...{ width: 716, height: 176 },
+      ...{ width: 690, height: 200 }, // narrow phones cut the sides off
       ...{ title: 'Sign in to Kudora', text: 'เข้าสู่ระบบเพื่อสะสมคะแนน' },
     }),
   );

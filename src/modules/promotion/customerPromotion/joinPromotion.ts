@@ -2,6 +2,7 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { APIManager } from '@/core/network/APIManager';
+import { Response } from '@/core/network/Response';
 import { rootStore } from '@/core/rootStore';
 import { pause } from '@/core/state/pause';
 import { whileBusy } from '@/core/state/whileBusy';
@@ -21,7 +22,7 @@ export async function joinPromotion(promotion: CustomerPromotion, code: string):
   try {
     await whileBusy(async () => {
       const reply = await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
-      if (reply.isWebPage) throw reply;
+      if (!new Response(reply.data).isDone) throw reply;
       StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
       await pause(PAUSE);
       await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same

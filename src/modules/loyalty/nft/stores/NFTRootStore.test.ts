@@ -35,7 +35,7 @@ test('an NFT is redeemed once, after the pincode', async () => {
   expect([member.points.balance, toast.message]).toEqual([1600, 'Redeem success']);
 });
 
-test.each(['', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {
+test.each(['', '{}', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {
   const { store, toast } = await open();
   vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body));
   await store.NFTDetailUIStore.cf_redeem();

@@ -60,6 +60,7 @@ export class NFTRootStore {
   async redeem(): Promise<boolean> {
     if (!this.wallet || !this.nft) return false;
     const reply = await APIManager.fetch(new RedeemNFTAPIRequest(this.wallet, this.nft));
-    return Boolean(reply.data) && !reply.isWebPage;
+    const isEmpty = !reply.data || (typeof reply.data === 'object' && Object.keys(reply.data).length === 0);
+    return !isEmpty && !reply.isWebPage;
   }
 }

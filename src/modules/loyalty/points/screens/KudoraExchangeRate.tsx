@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
 import { Row } from '@/common/components/Base/layout/Row';
+import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { TextStyled } from '@/common/components/Base/TextStyled';
@@ -23,32 +24,34 @@ export const KudoraExchangeRate = observer(function KudoraExchangeRate() {
   const spend = `${t('kudora.conversion.rate.spend.text')} ${conversionRate} ${pointDisplayWithoutNumber(conversionRate)}`;
   const discount = `${t('kudora.conversion.rate.discount.text')} 1 ${CurrencyManager.currency}`;
   return (
-    <View style={styles.page}>
-      <View>
-        <TextStyled color="textBody">{t('kudora.exchange.rate.update.text')}</TextStyled>
-        <Text>
-          {`${t('kudora.last.updated.text')} `}
-          <TextStyled weight="semibold" color="textTextLink">
-            {`${DateManager.fullDateShortYearFormat(lastUpdate, session.locale)} | ${DateManager.getTimeFormat(lastUpdate)}`}
+    <ScrollViewWapper useInsetBottom tabIndex={0} showsVerticalScrollIndicator={false}>
+      <View style={styles.page}>
+        <View>
+          <TextStyled color="textBody">{t('kudora.exchange.rate.update.text')}</TextStyled>
+          <Text>
+            {`${t('kudora.last.updated.text')} `}
+            <TextStyled weight="semibold" color="textTextLink">
+              {`${DateManager.fullDateShortYearFormat(lastUpdate, session.locale)} | ${DateManager.getTimeFormat(lastUpdate)}`}
+            </TextStyled>
+          </Text>
+        </View>
+        <Card style={styles.page}>
+          <TextStyled weight="bold" size="small">
+            {t('kudora.exchange.points.usage.title')}
           </TextStyled>
-        </Text>
+          <Row style={styles.rate}>
+            <SVGBase xml={ImageManager.v2.icon24.Discount_24px} width={24} height={24} color={fillPrimary} />
+            <View style={styles.texts}>
+              <Text weight="bold">{`${spend} : ${discount}`}</Text>
+              <TextStyled color="textBody">{t('kudora.exchange.discount.rate.text')}</TextStyled>
+            </View>
+          </Row>
+        </Card>
+        <Panel>
+          <Notes texts={[exchangeRateCondition]} />
+        </Panel>
       </View>
-      <Card style={styles.page}>
-        <TextStyled weight="bold" size="small">
-          {t('kudora.exchange.points.usage.title')}
-        </TextStyled>
-        <Row style={styles.rate}>
-          <SVGBase xml={ImageManager.v2.icon24.Discount_24px} width={24} height={24} color={fillPrimary} />
-          <View style={styles.texts}>
-            <Text weight="bold">{`${spend} : ${discount}`}</Text>
-            <TextStyled color="textBody">{t('kudora.exchange.discount.rate.text')}</TextStyled>
-          </View>
-        </Row>
-      </Card>
-      <Panel>
-        <Notes texts={[exchangeRateCondition]} />
-      </Panel>
-    </View>
+    </ScrollViewWapper>
   );
 });
 

@@ -25,10 +25,10 @@ test("a picture costs the service's price, once, after the pincode", async () =>
   expect([member.points.balance, store.MianWallpaperUIStore.album?.wallpaper[1]?.redeem_point]).toEqual([700, 0]);
 });
 
-test('a Wi-Fi login page pays for no picture', async () => {
+test.each(['<html>', '{}', '{"status":409}'])('the reply %s pays for no picture', async (body) => {
   const { store, root, navigation, agree } = await open();
   await store.getWallpaper(TAG, '2', 'wallpaper-2', 300);
-  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<html>'));
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body));
   await agree();
   expect([root.AlertStore.visible, store.album?.wallpaper[1]?.redeem_point]).toEqual([false, 300]);
   expect(navigation.pop).toHaveBeenCalledOnce();

@@ -8,13 +8,12 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { HtmlText } from '@/common/components/UI/html/HtmlText';
 import type { DateValue } from '@/core/locale/readDate';
-import { pointDisplay } from '../../models/pointsWording';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { BonusTagUnit } from './BonusTagUnit';
 import { dateAndTime } from './dateAndTime';
+import { RewardPoints } from './RewardPoints';
 
 type Props = {
-  reward?: Partial<Pick<RedeemDetail, 'banner' | 'title' | 'point' | 'detail'>> & {
+  reward?: Partial<Pick<RedeemDetail, 'banner' | 'title' | 'point' | 'detail' | 'isKudoraRedeem'>> & {
     readonly activeDate?: DateValue;
     readonly expiredAt?: DateValue;
   };
@@ -33,7 +32,7 @@ export function RewardBody({ reward = {}, subtitle, children }: Props) {
           {reward.title}
         </TextStyled>
         {!!subtitle && <TextStyled color="textBody">{subtitle}</TextStyled>}
-        <BonusTagUnit text={pointDisplay(reward.point ?? 0)} style={styles.tag} />
+        <RewardPoints reward={reward} style={styles.tag} />
         <Row style={styles.dates}>
           <RewardFact icon={icon24.Calendar_Check_24px} text={dateAndTime(reward.activeDate)} />
           <RewardFact icon={icon24.Calendar_Close_24px} text={dateAndTime(reward.expiredAt)} />

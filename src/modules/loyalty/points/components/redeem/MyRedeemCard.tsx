@@ -6,10 +6,9 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { pointDisplay } from '../../models/pointsWording';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { BonusTagUnit } from '../pieces/BonusTagUnit';
 import { dateAndTime } from '../pieces/dateAndTime';
+import { RewardPoints } from '../pieces/RewardPoints';
 
 export function MyRedeemCard({ item, onPress }: { item: RedeemDetail; onPress: () => void }) {
   const styles = useStyles();
@@ -24,9 +23,9 @@ export function MyRedeemCard({ item, onPress }: { item: RedeemDetail; onPress: (
           </TextStyled>
         </View>
       </Row>
-      <Row ifJusBetween style={styles.strip}>
-        <BonusTagUnit type="outline" text={pointDisplay(item.point)} />
-        <TextStyled size="bage" color="textWhite">
+      <Row style={styles.strip}>
+        <RewardPoints type="outline" reward={item} />
+        <TextStyled right size="bage" color="textWhite" style={styles.date}>
           {dateAndTime(item.redeemedAt)}
         </TextStyled>
       </Row>
@@ -38,5 +37,12 @@ const useStyles = themedStyles(({ typography }) => ({
   card: { padding: 0, overflow: 'hidden' },
   top: { alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1 },
-  strip: { alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8, backgroundColor: typography.textComplete },
+  strip: {
+    alignItems: 'center',
+    minHeight: 40,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    backgroundColor: typography.textComplete,
+  },
+  date: { flex: 1 },
 }));

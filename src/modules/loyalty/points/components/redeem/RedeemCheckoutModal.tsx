@@ -4,12 +4,12 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { HtmlText } from '@/common/components/UI/html/HtmlText';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { pointDisplay, wholePoints } from '../../models/pointsWording';
+import { wholePoints } from '../../models/pointsWording';
 import type { RedeemDetail } from '../../models/RedeemDetail';
-import { BonusTagUnit } from '../pieces/BonusTagUnit';
 import { ConfirmSheet } from '../pieces/ConfirmSheet';
 import { Panel, PanelRow } from '../pieces/Panel';
 import { RewardBanner } from '../pieces/RewardBody';
+import { RewardPoints } from '../pieces/RewardPoints';
 
 type Props = {
   model: RedeemDetail;
@@ -37,7 +37,7 @@ export function RedeemCheckoutModal({ model, balance, ...sheet }: Props) {
       <RewardBanner uri={model.banner} />
       <View style={styles.body}>
         <Title type="normal" text={model.title} />
-        <BonusTagUnit text={pointDisplay(model.point)} style={styles.tag} />
+        <RewardPoints reward={model} style={styles.tag} />
         {!!model.subtitle && <TextStyled color="textBody">{model.subtitle}</TextStyled>}
         <HtmlText html={model.detail} />
         <Panel>
