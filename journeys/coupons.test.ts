@@ -102,6 +102,9 @@ test('coupons and points come off what is paid, and a coupon is spent once', asy
   await button(page, 'Add a coupon').click();
   await press(page, 'WEEKEND150', 'Collect');
   await press(page, 'WEEKEND150', 'Use');
+  await card(page, 'WEEKEND150').getByRole('button').first().click();
+  await button(page, 'Use').last().click(); // its details leave it chosen
+  await page.getByText('Coupon details').waitFor({ state: 'detached' });
   await button(page, 'Confirm').click();
   await expectTotal(page, price - 150); // the points are chosen anew
   await addCode(page, 'thankyou250');

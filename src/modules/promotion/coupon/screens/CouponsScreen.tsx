@@ -109,7 +109,7 @@ export const CouponsScreen = observer(function CouponsScreen({ navigation, route
         visible={store.modelsCouponDetail}
         couponStore={store}
         price={price}
-        onPress={() => choose(store.selectedCoupon)}
+        onPress={() => (store.selectedCoupon.id === chosen?.id ? closeDetail() : choose(store.selectedCoupon))}
         onClose={closeDetail}
       />
     </SafeAreaWrapperContent>

@@ -14,7 +14,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
-import { discountLine, inBaht } from '../couponTexts';
+import { discountLine, minimumLine } from '../couponTexts';
 import { CouponAction, type CouponActionProps } from './CouponAction';
 import { CouponProducts } from './CouponProducts';
 
@@ -55,9 +55,7 @@ export function CouponComponent({ price, onPressCoupon, isNewCoupon, ...action }
             <Text weight="bold" style={[styles.discount, greyed]}>
               {discountLine(data)}
             </Text>
-            <Text
-              style={[styles.minimum, greyed]}
-            >{`${inBaht(data.minimumSpending)} ${t('my.coupon.badge.min')}`}</Text>
+            <Text style={[styles.minimum, greyed]}>{minimumLine(data)}</Text>
             {shortfall > 0 && (
               <Text style={[styles.fine, styles.shortfall]}>
                 {t('coupon.req.munimun.spending.price', {

@@ -11,7 +11,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { Coupon } from '../../models/Coupon';
-import { discountAmount } from '../couponTexts';
+import { discountLine } from '../couponTexts';
 import { useCollect } from './useCollect';
 
 type Props = {
@@ -48,7 +48,7 @@ export function CouponStampCard({ coupon, mode, extraBadgeView }: Props) {
         <Row style={styles.facts}>
           <CachedImage source={{ uri: coupon.coupon_url }} resizeMode="contain" style={styles.logo} />
           <View style={styles.lines}>
-            <Text weight="bold">{`${t('my.coupon.discount.text')} ${discountAmount(coupon)}`}</Text>
+            <Text weight="bold">{discountLine(coupon)}</Text>
             <Badge
               mode="disabled"
               value={`${t('my.coupon.badge.min')} ${coupon.minimumSpending} ${t('my.coupon.badge.unit')}`}
