@@ -84,17 +84,20 @@ export const family: Service = (app, world) => {
       passport: no ? { ...held?.passport, ...filled(passport(body.passport, held?.passport?._id)) } : null,
     } as Partial<FamilyMember>;
   };
-  app.post<{ Body: Form }>('/CMS/personal/passenger/family/create', async (request) => {
-    const { family } = signedIn(world, request);
-    const member = { ...newPerson(), _id: newId(), phone: null, ...filled(fromBooking(request.body)) };
-    if (request.body.mileage) addMileage(member, request.body.mileage as Form);
-    family.push(member);
-    return answer({});
-  });
-  app.post<{ Body: Form }>('/CMS/personal/passenger/family/update', async (request) => {
-    const member = one(request);
-    Object.assign(member, filled(fromBooking(request.body, member)));
-    if (request.body.mileage) addMileage(member, request.body.mileage as Form);
-    return answer({});
-  });
+  const travellers = '/CMS/personal/passenger/family';
+  for (const path of ['create', 'add'])
+    app.post<{ Body: Form }>(`${travellers}/${path}`, async (request) => {
+      const { family } = signedIn(world, request);
+      const member = { ...newPerson(), _id: newId(), phone: null, ...filled(fromBooking(request.body)) };
+      if (request.body.mileage) addMileage(member, request.body.mileage as Form);
+      family.push(member);
+      return answer({});
+    });
+  for (const path of ['update', 'save'])
+    app.post<{ Body: Form }>(`${travellers}/${path}`, async (request) => {
+      const member = one(request);
+      Object.assign(member, filled(fromBooking(request.body, member)));
+      if (request.body.mileage) addMileage(member, request.body.mileage as Form);
+      return answer({});
+    });
 };

@@ -115,7 +115,7 @@ class Profiles {
   async getFamily(): Promise<readonly Family[] | undefined> {
     try {
       const { data } = await ask(new family.GetProfileFamilyAPIRequest());
-      return new Fields(data).list('family').map((member) => new Family(member));
+      return data ? new Fields(data).list('family').map((member) => new Family(member)) : undefined;
     } catch {
       return undefined;
     }

@@ -32,7 +32,10 @@ beforeEach(() => {
   root = RootStore.create();
   switches = {};
   root.AuthStore.setAuthenticated(true, 'token');
-  root.ProfileStore.profileInfo = new ProfileResult({ personal: { firstname: 'Somchai', midname_en: 'MID' } });
+  root.ProfileStore.profileInfo = new ProfileResult({
+    memberid: '1',
+    personal: { firstname: 'Somchai', midname_en: 'MID' },
+  });
   root.ProfileStore.profileFamily = [new Family(suda)];
   root.ProfileStore.selectFamily('7');
   vi.spyOn(AppMenuConfigManager, 'get').mockImplementation(

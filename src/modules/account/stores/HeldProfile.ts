@@ -110,16 +110,12 @@ export abstract class HeldProfile {
       if (counts('profile')) this.profileInfo = loaded.profileInfo;
     });
   }
-  /** Renews the held profile in place. Signs out as `setupProfile` does. */
+  /** Renews the held profile in place after a change, which is saved even if this fails: it shows later then. */
   async setupProfileInfo(): Promise<void> {
     if (!this.rootStore.AuthStore.isAuthenticated) return;
     const counts = this.questions.ask('profile');
-    try {
-      const profile = await ProfileManager.getProfile();
-      if (counts('profile')) this.updateProfileInfo(profile);
-    } catch {
-      if (counts('profile')) AuthManager.turnAway();
-    }
+    const loaded = await ProfileManager.getProfile().catch(() => undefined);
+    if (loaded && this.profileInfo && counts()) this.updateProfileInfo(loaded);
   }
   updateProfileInfo({ personal, ...profile }: ProfileResult): void {
     const held = this.profileInfo;
@@ -130,12 +126,13 @@ export abstract class HeldProfile {
     Object.assign(held.personal, personal, kept, { phone: personal.phone ?? phone, email: personal.email ?? email });
   }
 
+  /** A failure leaves the family as it is held: an empty list would invite the member to add everybody again. */
   async setUpFamilyList(): Promise<void> {
     if (!this.rootStore.AuthStore.isAuthenticated) return;
     const counts = this.questions.ask('family');
     const family = await ProfileManager.getFamily();
     runInAction(() => {
-      if (counts('family')) this.profileFamily = family ?? [];
+      if (family && counts()) this.profileFamily = family;
     });
   }
 

@@ -141,10 +141,17 @@ test('the profile is renewed in place; its parts with loads of their own stay', 
   Object.assign(somchai.person, before);
   expect(store.profileInfo).toBe(profileInfo);
   expect(profileInfo?.personal).toMatchObject({ lastnameEn: 'DEE', mileage: [{ mileage_number: '12345678' }] });
+});
 
-  fail('/personal/profile/get');
-  await store.setupProfileInfo();
-  expect(isSignedIn()).toBe(false);
+test.each(['refused', 'cut'] as const)('a reload after a change that fails (%s) takes nothing away', async (kind) => {
+  await store.setupProfile();
+  const { profileInfo, profileFamily } = store;
+  fail('/profile/', { kind });
+  await Promise.all([store.setupProfileInfo(), store.setUpFamilyList()]);
+  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ success: true, data: '<html>Wi-Fi</html>' } as never);
+  await store.setUpFamilyList();
+  expect([store.profileInfo, store.profileFamily, isSignedIn()]).toEqual([profileInfo, profileFamily, true]);
+  expect(store.getNumberFamily).toBe(4);
 });
 
 test('the selected family member, or an empty one to fill in', async () => {
@@ -167,17 +174,15 @@ test('an answer without data leaves the addresses that are held', async () => {
 
 test('a whole traveller is added to the family, or saved over the selected member', async () => {
   await store.setupProfile();
-  const sent = vi.spyOn(APIManager, 'fetch').mockResolvedValue({ success: true, data: { status: 200 } } as never);
   const traveller = Object.assign(new Family(), { firstnameEn: ' NOK ', lastnameEn: 'DEE' });
   expect(await store.createOrUpdateFamily(traveller)).toBe(true);
-  store.selectFamilyId = store.profileFamily[1]?.id ?? undefined;
-  await store.createOrUpdateFamily(traveller);
+  await store.setUpFamilyList();
+  const added = store.profileFamily.at(-1);
+  expect([store.getNumberFamily, added?.firstnameEn, added?.firstname]).toEqual([5, 'NOK', 'NOK']);
 
-  const [added, saved] = sent.mock.calls.slice(-2).map(([request]) => ({ url: request.url, body: request.makeBody() }));
-  sent.mockRestore();
-  expect(traveller.firstnameEn).toBe('NOK');
-  expect(added?.url).toMatch(/\/passenger\/family\/add$/);
-  expect(added?.body).not.toHaveProperty('family_id');
-  expect(saved?.url).toMatch(/\/passenger\/family\/save$/);
-  expect(saved?.body).toMatchObject({ family_id: String(store.selectFamilyId) });
+  store.selectFamilyId = added?.id ?? undefined;
+  traveller.lastnameEn = 'JAIDEE';
+  expect(await store.createOrUpdateFamily(traveller)).toBe(true);
+  await store.setUpFamilyList();
+  expect([store.getNumberFamily, store.getFamilyById.lastnameEn]).toEqual([5, 'JAIDEE']);
 });

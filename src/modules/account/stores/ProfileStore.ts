@@ -36,8 +36,9 @@ export class ProfileStore extends HeldProfile {
   }
 
   async updateAccountName(firstnameEn: string, lastnameEn: string): Promise<boolean> {
-    const midnameEn = this.profileInfo?.personal.midnameEn;
-    const isSaved = await ProfileManager.updateAccountName({ firstnameEn, midnameEn, lastnameEn });
+    const personal = this.profileInfo?.personal;
+    const names = { firstnameEn, midnameEn: personal?.midnameEn ?? '', lastnameEn };
+    const isSaved = await ProfileManager.updateAccountName({ ...names, ...localNames(names, personal) });
     await this.setupProfileInfo();
     return isSaved;
   }
@@ -172,7 +173,10 @@ export class ProfileStore extends HeldProfile {
     const change = this.ofFamily((id) => ProfileManager.deleteFamilyInformation(id));
     return this.own(change, () => {
       DeeplinkManager.navigation.pop();
-      this.selectFamily(undefined);
+      runInAction(() => {
+        this.profileFamily = this.profileFamily.filter(({ id }) => id !== this.selectFamilyId);
+        this.selectFamilyId = undefined;
+      });
     });
   }
 }

@@ -42,6 +42,8 @@ test('bookings offer the member first, then the family', () => {
   });
   app.held.profileInfo = undefined;
   expect(store.FamilyMembers[0]?.firstnameEn).toBe('SUDA');
+  app.held.clearProfile();
+  expect(store.FamilyMembers).toEqual([]);
 });
 
 test('a new traveller joins the family', async () => {

@@ -28,8 +28,9 @@ export class FamilyStore {
 
   /** The member as a traveller. Nobody else in the list is without an id. */
   get ownerInformation(): Family | undefined {
-    const personal = this.rootStore.ProfileStore.profileInfo?.personal;
-    if (!personal) return undefined;
+    const { profileInfo } = this.rootStore.ProfileStore;
+    if (!profileInfo?.memberId) return undefined; // who was signed out by the service leaves an empty profile
+    const { personal } = profileInfo;
     const { firstname, firstnameEn, midname, midnameEn, lastname, lastnameEn, title, birthdate } = personal;
     const { phone, contact, address, taxinvoiceaddress, nationality, IDnumber, passport } = personal;
     const { mileage, covidVaccine, imageProfile } = personal;

@@ -147,6 +147,7 @@ test('a member who is removed is gone, with the screen; one who is not stays sel
   expect(await app.submit(form, 'removeMember')).toBe('FAMILY.REMOVE.REMOVE.MEMBER.FAIL');
   expect([app.held.selectFamilyId, app.held.getNumberFamily, pop.mock.calls.length]).toEqual([id, 4, 0]);
 
+  world.faults.push({ path: '/family/get', kind: 'refused', times: 1 }); // also where the list cannot be read anew
   expect(await app.submit(form, 'removeMember')).toBe('FAMILY.REMOVE.REMOVE.MEMBER.SUCCESS');
   expect([app.held.selectFamilyId, app.held.getNumberFamily, pop.mock.calls.length]).toEqual([undefined, 3, 1]);
   expect(app.navigation.pop).not.toHaveBeenCalled();

@@ -2,11 +2,9 @@ import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_SIGN_IN } from '@/core/constants';
 import { onMemberChange } from '@/core/state/onMemberChange';
-import { MemberQuestions } from '@/core/state/Questions';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 import { forgetPromotions } from '@/modules/promotion/customerPromotion/forgetPromotions';
 import { accepts } from '../../api/memberCalls';
-import { ProfileManager } from '../../managers/ProfileManager';
 import { succeeds } from '../../stores/succeeds';
 import { DeleteAccountAPIRequest, SignoutAPIRequest } from '../api/accountRequests';
 
@@ -14,8 +12,6 @@ const ignore = () => {};
 
 /** What the account tab does: the photo, signing out, deleting the account. */
 export class MainPageStore {
-  private readonly questions = new MemberQuestions();
-
   constructor(readonly rootStore: RootStore) {
     onMemberChange(rootStore, () => {
       if (!rootStore.AuthStore.isAuthenticated) void forgetPromotions(rootStore);
@@ -47,14 +43,8 @@ export class MainPageStore {
   /** `image` is the local address of the picture. Answers whether the service took it. */
   async updateImageProfile(image: string): Promise<boolean> {
     const { ProfileStore } = this.rootStore;
-    const counts = this.questions.ask('photo');
-    if (!(await succeeds(() => ProfileStore.updateImageProfile(image)))) return false;
-    try {
-      const profile = await ProfileManager.getProfile();
-      if (counts()) ProfileStore.updateProfileInfo(profile);
-    } catch {
-      // The photo is saved, and shows after the next load. The store's own reload would sign the member out here.
-    }
-    return true;
+    const isSaved = await succeeds(() => ProfileStore.updateImageProfile(image));
+    if (isSaved) await ProfileStore.setupProfileInfo();
+    return isSaved;
   }
 }
