@@ -10,6 +10,8 @@ import { profilePaths } from './profilePaths';
 const { profileInfo, profileContract, profileHealth, profileMileage, profilePassport } = profilePaths;
 
 export const GetProfileAPIRequest = post('/personal/profile/get');
+/** A shorter answer than the whole profile, which every caller so far needs. */
+export const GetProfileLiteAPIRequest = post('/personal/profile/init');
 export const GetProfileAccountAPIRequest = post('/personal/profile/account/get');
 export const GetPointBalanceAPIRequest = post('/point/balance');
 

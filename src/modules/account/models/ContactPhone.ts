@@ -20,8 +20,8 @@ export class ContactPhone {
     this.ccode = fields.text('ccode');
     this.number = fields.text('number');
     this.cnumber = fields.text('cnumber');
-    this.isVerify = fields.flag('isverify');
-    this.isPrimary = fields.flag('isprimary');
+    this.isVerify = Boolean(fields.value('isverify'));
+    this.isPrimary = Boolean(fields.value('isprimary'));
     makeAutoObservable(this);
   }
 }

@@ -12,7 +12,7 @@ export class Email {
     const fields = new Fields(reply);
     this.id = readId(fields, '_id', 'id');
     this.address = fields.text('address');
-    this.isVerify = fields.flag('isverify');
-    this.isPrimary = fields.flag('isprimary');
+    this.isVerify = Boolean(fields.value('isverify'));
+    this.isPrimary = Boolean(fields.value('isprimary'));
   }
 }

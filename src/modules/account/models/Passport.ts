@@ -42,7 +42,7 @@ export class Passport {
     this.issued_date = fields.optionalText('issued_date') ?? null;
     this.expire_date = fields.optionalText('expire_date') ?? null;
     this.issued_country = new PassportIssuedCountry(fields.value('issued_country'));
-    this.noExpired = fields.flag('noExpired');
+    this.noExpired = Boolean(fields.value('noExpired'));
     this.issuedBy = fields.optionalText('issued_by');
     makeAutoObservable(this);
   }

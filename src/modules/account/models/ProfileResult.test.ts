@@ -59,10 +59,15 @@ test('ids stay of the kind that the service gave them', () => {
   expect([new PersonalMileage({ _id: '5' }).id, new PersonalMileage().id]).toEqual(['5', null]);
 });
 
-test('the flags of the main e-mail address are numbers, those of the lists are not', () => {
+test('the flags of the main e-mail address are numbers, those of the lists may be', () => {
   const flag = (isverify: unknown) => new ContactEmail({ isverify }).isVerify;
   expect([1, '1', 0, true, 'true'].map(flag)).toEqual([true, true, false, false, false]);
-  expect([true, false, 1].map((isverify) => new ContactPhone({ isverify }).isVerify)).toEqual([true, false, false]);
+  expect([true, 1, false, 0].map((isverify) => new ContactPhone({ isverify }).isVerify)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('the ways to sign in, and the tier', () => {

@@ -46,5 +46,6 @@ export const PassportPreview = observer(function PassportPreview({ whose }: { wh
 
 const useStyles = themedStyles(({ dividers }) => ({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  frame: { borderWidth: 3, borderColor: dividers.activeInputBoarder },
+  // The sheet gives square pictures: a frame of that shape leaves no gap.
+  frame: { height: 'auto', aspectRatio: 1, borderWidth: 3, borderColor: dividers.activeInputBoarder },
 }));
