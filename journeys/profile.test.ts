@@ -93,7 +93,7 @@ test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax
   await pick(page, 'Province or city', 'Bangkok');
   await pick(page, 'District', 'Bang Rak');
   await pick(page, 'Sub-district', 'Si Lom');
-  expect(await textbox(page, 'Post code').inputValue()).toBe('10500');
+  expect(await textbox(page, 'Postcode').inputValue()).toBe('10500');
   await fill(page, { 'House number': '12/3', Road: 'Si Lom' });
   await submit(page, 'Save', 'Your address is saved');
 
@@ -101,7 +101,7 @@ test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax
   await pick(page, 'Province or city', 'Chiang Mai');
   await button(page, 'District District').waitFor();
   await button(page, 'Sub-district Sub-district').waitFor();
-  expect(await textbox(page, 'Post code').inputValue()).toBe('');
+  expect(await textbox(page, 'Postcode').inputValue()).toBe('');
   await back(page);
 
   // The lists that are held now are those of Chiang Mai.
@@ -124,7 +124,7 @@ test('addresses: chosen from lists in Thailand, typed abroad, and copied for tax
     'House number': '2-14',
     Road: 'Umeda',
     District: 'Kita',
-    'Post code': '530-0001',
+    Postcode: '530-0001',
   });
   await submit(page, 'Save', 'Your address is saved');
   await expectLines(page, { Country: 'Japan', 'Province or city': 'Osaka', 'Sub-district': 'Si Lom' });

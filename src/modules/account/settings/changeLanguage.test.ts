@@ -3,26 +3,32 @@ import { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { LanguageManager } from '@/core/locale/LanguageManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
 import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
 import { startServices } from '../../../../test/services';
+import { GenderManager } from '../lookups/GenderManager';
+import { TitleNameManager } from '../lookups/TitleNameManager';
 import { changeLanguage } from './changeLanguage';
 
 await startServices();
 
 test('what was read in the old language follows into the new one', async () => {
   const root = RootStore.create();
-  await Promise.all([ConfigurationManager.fetch(), LanguageManager.fetch()]);
+  await Promise.all([ConfigurationManager.fetch(), LanguageManager.fetch(), DistanceUnitManager.fetch()]);
   await LocaleManager.init(root);
-  await PaymentResponseCodeManager.init();
+  await Promise.all([PaymentResponseCodeManager.init(), TitleNameManager.fetch(), GenderManager.fetch()]);
   const form = root.FlightRootStore.FlightSearchUIStore;
   form.init();
-  const texts = () => [form.to, form.from].map((place) => place?.city.name).concat(refusal());
-  const refusal = () => PaymentResponseCodeManager.get('05')?.description;
+  const texts = () => [
+    ...[form.to, form.from].map((place) => place?.city.name),
+    PaymentResponseCodeManager.get('05')?.description,
+    DistanceUnitManager.distanceUnitMap.get('Km')?.name,
+    ...[TitleNameManager.getTitleNameFromId(1).name, GenderManager.getGenderFromId(1).name],
+  ];
   const english = texts();
 
   await changeLanguage('th');
-  await vi.waitFor(() => expect(refusal()).toMatch(/^[ก-๛]/));
-  expect(texts().every((text) => /^[ก-๛]/.test(text ?? ''))).toBe(true);
+  await vi.waitFor(() => expect(texts().filter((text) => !/^[ก-๛]/.test(text ?? ''))).toEqual([]));
 
   await changeLanguage('en');
   await vi.waitFor(() => expect(texts()).toEqual(english));

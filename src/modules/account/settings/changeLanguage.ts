@@ -1,11 +1,15 @@
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { AppCountryManager } from '@/core/lookups/AppCountryManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { CurrencyManager } from '@/core/lookups/CurrencyManager';
+import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
 import { rootStore } from '@/core/rootStore';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
+import { GenderManager } from '../lookups/GenderManager';
+import { TitleNameManager } from '../lookups/TitleNameManager';
 
 /** Makes `code` the language of the app, then asks again for the tables that were read in the old one. */
 export async function changeLanguage(code: string): Promise<void> {
@@ -20,6 +24,10 @@ export async function changeLanguage(code: string): Promise<void> {
     PaymentResponseCodeManager.init(),
     AppCountryManager.init(AccountProfileStore.SettingUIStore),
     CountryPhoneCodeManager.fetch(),
+    CurrencyManager.fetch(),
+    DistanceUnitManager.fetch(),
+    TitleNameManager.fetch(),
+    GenderManager.fetch(),
     NotificationHistoryManager.fetch(),
     CampaignManager.fetch(),
     CustomerPromotionManager.fetchCMSPromotions(),
