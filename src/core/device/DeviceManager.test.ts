@@ -28,6 +28,14 @@ test('the platform is asked for its id until it gives one, which then stays', as
   expect(id).toHaveBeenCalledTimes(2);
 });
 
+test('a secure store that opens slowly leaves no phone without its reference', async () => {
+  const { deviceRef } = DeviceManager;
+  DeviceManager.device_ref = '';
+  vi.spyOn(secure, 'get').mockRejectedValueOnce(new Error('The phone did not answer'));
+  await load();
+  expect([DeviceManager.deviceRef, vi.mocked(tell).mock.calls]).toEqual([deviceRef, []]);
+});
+
 test('a secure store that fails is told of and does not stop the start', async () => {
   const { deviceRef } = DeviceManager;
   vi.spyOn(secure, 'get').mockRejectedValue(new Error('locked'));

@@ -18,7 +18,10 @@ class DeviceIdentity {
 
   /** Loads the ids from the secure store, making them at the first start. A failure is shown and absorbed. */
   loadPreDefinedData(): Promise<void> {
-    this.loading ??= Promise.all([this.initRef(), this.initId()])
+    const load = () => Promise.all([this.initRef(), this.initId()]);
+    // A store that opens slowly is open at the second try. A guest's bookings are found by the reference alone.
+    this.loading ??= load()
+      .catch(load)
       .then(
         () => {},
         (error) => tell(error instanceof Error ? error.message : String(error)),
