@@ -53,7 +53,7 @@ export function ContactCard({ name, picture: mark, email, phone, lines = [], tag
       {ways.map(({ picture, text }) => (
         <View key={picture} style={styles.row}>
           <SVGBase xml={picture} width={16} height={16} color={tint} />
-          <Text numberOfLines={1} style={[styles.text, grey]}>
+          <Text numberOfLines={2} style={[styles.text, grey]}>
             {text}
           </Text>
         </View>
@@ -65,7 +65,7 @@ export function ContactCard({ name, picture: mark, email, phone, lines = [], tag
 const useStyles = themedStyles(({ typography }) => ({
   card: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 }, // an address is one long word
   tag: { paddingHorizontal: 8, borderRadius: 12 },
   tagText: { fontSize: FontManager.bage, color: typography.textWhite },
 }));

@@ -50,7 +50,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
   const [picked, setPicked] = useState(() => new Date());
   const [isOpen, setIsOpen] = useState(false);
   const field = useRef<TextInputHandle>(null);
-  useUnreportedText(focused && text !== typedForm(validDate(date)));
+  const mode = useUnreportedText(focused && text !== typedForm(validDate(date)), rest.mode);
 
   const bounds = dateBounds(minDate, maxDate);
   const typed = validDate(readTypedDate(text));
@@ -67,6 +67,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
     <>
       <TextInput
         {...rest}
+        mode={mode}
         componentRight={
           !iconRight && (
             <Touchable

@@ -60,12 +60,13 @@ function useShownNumber({ value = '', phoneISO, onChangeText }: PhoneInputProps)
 
 /** A phone number, typed in the form of its country, beside a button that opens the choice of the country. */
 export function PhoneInput(props: PhoneInputProps) {
-  const { title, mode = InputTextModeEnum.HINT, defaultValue, placeholder, editable = true } = props;
+  const { title, defaultValue, placeholder, editable = true } = props;
   const styles = useStyles();
   const [focused, setFocused] = useState(false);
   const field = useRef<TextInputHandle>(null);
   const { shown, type, leave } = useShownNumber(props);
-  useUnreportedText(focused && shown !== formatPhone(props.value ?? '', props.phoneISO));
+  const isUnreported = focused && shown !== formatPhone(props.value ?? '', props.phoneISO);
+  const mode = useUnreportedText(isUnreported, props.mode) ?? InputTextModeEnum.HINT;
   const isAsBefore = !!defaultValue && !focused && mode !== InputTextModeEnum.ERROR;
   return (
     <Field {...props} mode={mode}>

@@ -58,6 +58,12 @@ const useStyles = themedStyles(({ button, icon, typography }) => ({
   circleDisabled: { borderColor: button.disableTextLink, backgroundColor: button.disable },
   circleOn: { borderColor: icon.complete, backgroundColor: button.white },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: icon.complete },
-  text: { marginLeft: 4, fontSize: FontManager.extraSmall, lineHeight: 18, color: typography.textPrimary },
+  text: {
+    flexShrink: 1,
+    marginLeft: 4,
+    fontSize: FontManager.extraSmall,
+    lineHeight: 18,
+    color: typography.textPrimary,
+  },
   textDisabled: { color: typography.textDisable },
 }));

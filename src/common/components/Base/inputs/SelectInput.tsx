@@ -76,7 +76,7 @@ export function SelectInput(props: SelectInputProps) {
               props.textInputContainerStyle,
             ]}
           >
-            <View style={[styles.row, props.multiline && styles.rowOfLines]}>
+            <View style={[styles.row, type === 'medium' && styles.rowThatGrows, props.multiline && styles.rowOfLines]}>
               {!!props.iconLeft && (
                 <View style={styles.icon}>
                   <SVGBase xml={props.iconLeft} {...props.sizeIcon} color={leftColor} />
@@ -116,7 +116,7 @@ function Value(props: SelectInputProps & { type: SelectInputType }) {
   return (
     <View style={styles.column}>
       <Text
-        numberOfLines={multiline ? 4 : 1}
+        numberOfLines={multiline ? 4 : type === 'medium' ? 2 : 1}
         style={[
           styles.value,
           type !== 'normal' && styles.valueOfSearch,
@@ -184,7 +184,7 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   box: { justifyContent: 'center', paddingLeft: 16, paddingRight: 4, backgroundColor: background.white },
   normal: { height: 40, borderRadius: 24, borderWidth: 1, borderColor: dividers.defaultBoarder },
   special: { height: 54, borderRadius: 16, ...raisedBox },
-  medium: { height: 44, borderRadius: 12, ...raisedBox },
+  medium: { minHeight: 44, paddingVertical: 6, borderRadius: 12, ...raisedBox },
   small: { height: 32, borderRadius: 12, ...raisedBox },
   normalReach: reach(40),
   specialReach: reach(54),
@@ -193,6 +193,7 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   boxWithIcon: { paddingLeft: 4 },
   boxDisabled: { backgroundColor: background.disabled, boxShadow: 'none' },
   row: { flexDirection: 'row', alignItems: 'center', height: 26 },
+  rowThatGrows: { height: 'auto', minHeight: 26 }, // people check the whole of a long name
   rowOfLines: { height: 80 },
   icon: { flexDirection: 'row', alignItems: 'center', height: '100%', paddingHorizontal: 6 },
   column: { flex: 1, minWidth: 0, justifyContent: 'center' },

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { motion } from '../theme/motion';
 import { useTheme } from '../theme/ThemeProvider';
-import { themedStyles } from '../theme/themedStyles';
 
 type Props = {
   value?: boolean;
@@ -22,7 +21,6 @@ const TRAVEL = 30;
 
 export function Switch(props: Props) {
   const { value = false, onValueChange, disabled, mode = 'light', changeValueImmediately, containerStyle } = props;
-  const styles = useStyles();
   const { icon } = useTheme().color;
   const [on, setOn] = useGivenState(value);
   const [place] = useState(() => new Animated.Value(value ? 1 : 0));
@@ -62,9 +60,9 @@ export function Switch(props: Props) {
   );
 }
 
-const useStyles = themedStyles(() => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   track: { width: 30 + TRAVEL, height: 30, borderRadius: 16, transform: [{ scale: 0.75 }] },
   knob: { width: 30, height: 30, borderRadius: 15, borderWidth: 2 },
   disabled: { opacity: 0.5 },
-}));
+});

@@ -54,6 +54,14 @@ test.each<[Partial<TextInputProps>, string, string, string | undefined]>([
   expect(screen.queryByRole('alert')?.textContent).toBe(message);
 });
 
+test('what is wrong with a text is not said of the next one, which the form has not seen', async () => {
+  render(<TextInput editable title="Code" value="1" mode="error" errorMessage="Wrong" />);
+  await userEvent.type(field(), '2');
+  expect(screen.queryByRole('alert')).toBeNull();
+  await userEvent.tab();
+  expect(screen.getByRole('alert').textContent).toBe('Wrong');
+});
+
 test('the placeholder gives way to the focus', async () => {
   render(<TextInput editable title="Code" placeholder="6 digits" />);
   expect(field().placeholder).toBe('6 digits');

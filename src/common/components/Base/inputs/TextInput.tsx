@@ -99,13 +99,13 @@ function useFieldText({ value = '', changeRealtime, useUpperCase, onChangeText }
 
 /** The text field of every form: a caption, a pill with icons and a button, and a line that says what is wrong. */
 export function TextInput(props: TextInputProps) {
-  const { title, mode, editable, disabled, onPress, placeholder, componentRight, onRef } = props;
+  const { title, editable, disabled, onPress, placeholder, componentRight, onRef } = props;
   const styles = useStyles();
   const { typography } = useTheme().color;
   const field = useRef<TextInputHandle>(null);
   const [focused, setFocused] = useState(false);
   const { text, type, leave } = useFieldText(props);
-  useUnreportedText(focused && text !== (props.value ?? ''));
+  const mode = useUnreportedText(focused && text !== (props.value ?? ''), props.mode);
 
   const handOver = useEffectEvent((handle: TextInputHandle | null) => onRef?.(handle));
   useEffect(() => {
@@ -118,7 +118,7 @@ export function TextInput(props: TextInputProps) {
   const untouchable = !editable || !!onPress || (props.contextMenuHidden && Platform.OS === 'android');
 
   return (
-    <Field {...props}>
+    <Field {...props} mode={mode}>
       <Pressable
         accessible={!!onPress}
         accessibilityRole={onPress ? 'combobox' : undefined}
