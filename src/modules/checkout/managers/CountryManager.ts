@@ -1,6 +1,6 @@
 import { AppCountry } from '@/core/lookups/AppCountryManager';
 import { APIManager } from '@/core/network/APIManager';
-import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import { CountryAPIRequest } from '../api/listRequests';
 
 /** The countries as profiles know them: by their codes. */
@@ -12,7 +12,7 @@ class Countries {
   /** Asks every time: names follow the language. */
   async fetch(): Promise<'success'> {
     const reply = await APIManager.fetch(new CountryAPIRequest());
-    this.countries = new Fields(reply.data).list('data_list').map((entry) => new AppCountry(entry));
+    this.countries = requiredList(reply, 'data_list').map((entry) => new AppCountry(entry));
     for (const country of this.countries) this.countriesMap.set(country.code, country);
     return 'success';
   }

@@ -1,5 +1,5 @@
 import { APIManager } from '@/core/network/APIManager';
-import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import { session } from '@/core/session';
 import { GetMileageAPIRequest } from '../api/listRequests';
 import { MileageProgram } from '../models/MileageProgram';
@@ -27,7 +27,7 @@ class Mileages {
 
   private async load(): Promise<readonly MileageProgram[]> {
     const reply = await APIManager.fetch(new GetMileageAPIRequest());
-    this.mileage = new Fields(reply.data).list('data').map((entry) => new MileageProgram(entry));
+    this.mileage = requiredList(reply, 'data').map((entry) => new MileageProgram(entry));
     return this.mileage;
   }
 }

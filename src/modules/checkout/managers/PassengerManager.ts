@@ -35,18 +35,29 @@ class Passengers {
   async init(): Promise<void> {
     if (this.initialized) return;
     const [types, titles, programs] = await Promise.all([
-      APIManager.fetch(new GetPassengerTypeAPIRequest()).then((reply) => requiredList(reply, 'data_list')),
-      APIManager.fetch(new GetPassengerTitleAPIRequest()).then((reply) => requiredRecord(reply, 'data', 'adult')),
-      APIManager.fetch(new GetMileageAPIRequest()).then((reply) => requiredList(reply, 'data')),
+      this.fetchPassengerTypes(),
+      this.fetchPassengerTitles(),
+      this.fetchMileagePrograms(),
     ]);
-    const titlesOf = (type: PassengerTypeEnum) =>
-      new Fields(titles).list(type).map((entry) => new PassengerTitle(entry));
-
-    for (const type of types.map((entry) => new PassengerType(entry)))
-      if (type.type) this.passengerTypesDictinary.set(type.type, type);
-    this.passengerTitles = { adult: titlesOf('adult'), child: titlesOf('child'), infant: titlesOf('infant') };
-    this.mileagePrograms = programs.map((entry) => new MileageProgram(entry));
+    for (const type of types) if (type.type) this.passengerTypesDictinary.set(type.type, type);
+    this.passengerTitles = titles;
+    this.mileagePrograms = programs;
     this.initialized = true;
+  }
+  private async fetchPassengerTypes() {
+    const reply = await APIManager.fetch(new GetPassengerTypeAPIRequest());
+    return requiredList(reply, 'data_list').map((entry) => new PassengerType(entry));
+  }
+  private async fetchPassengerTitles() {
+    const titles = new Fields(
+      requiredRecord(await APIManager.fetch(new GetPassengerTitleAPIRequest()), 'data', 'adult'),
+    );
+    const of = (type: PassengerTypeEnum) => titles.list(type).map((entry) => new PassengerTitle(entry));
+    return { adult: of('adult'), child: of('child'), infant: of('infant') };
+  }
+  private async fetchMileagePrograms() {
+    const reply = await APIManager.fetch(new GetMileageAPIRequest());
+    return requiredList(reply, 'data').map((entry) => new MileageProgram(entry));
   }
 }
 

@@ -3,7 +3,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { Auth } from '@/modules/memberAccount/routes';
 
 /** Lets a guest sign in for the member prices, and leads back to the open screen or stack of that name. */
-export function signInAndReturn(route: string): void {
-  const callback = () => DeeplinkManager.navigation.navigate(route);
+export function signInAndReturn(...route: [name: string, params?: object]): void {
+  const callback = () => DeeplinkManager.navigation.navigate(...route);
   DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
 }

@@ -64,6 +64,14 @@ it('countries are found by their codes, in the language of the last answer', asy
   expect(CountryManager.countries.length).toBeGreaterThan(10);
 });
 
+it('a Wi-Fi login page empties no list', async () => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+  await expect(CountryManager.fetch()).rejects.toMatchObject({ success: false });
+  expect(await MileageManager.getMileage()).toEqual([]);
+  expect(CountryManager.countries.length).toBeGreaterThan(10);
+  expect(MileageManager.mileage.length).toBeGreaterThan(3);
+});
+
 it('phone fields begin with Thailand', async () => {
   expect(CountryCodeManager.thailand).toBeUndefined();
   await CountryCodeManager.init();

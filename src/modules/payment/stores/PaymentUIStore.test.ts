@@ -118,6 +118,17 @@ test('an older answer does not undo a newer one', async () => {
   expect((await store.getStatus(false)).status).toBe(true);
 });
 
+test('an answer counts although it was asked for again meanwhile', async () => {
+  const payment = order(350);
+  await open(payment);
+  world.paymentOrders.pay(payment, 'THAIQR');
+  const first = store.getPaymentChannel(false);
+  vi.spyOn(PaymentManager.default, 'fetchPaymentChannel').mockReturnValueOnce(new Promise(() => {}));
+  void store.getPaymentChannel(false);
+  await first;
+  expect((await store.getStatus(false)).status).toBe(true);
+});
+
 test('the chosen channel stays chosen wherever a reload puts it', async () => {
   await open(order(400));
   const [qr, card, counter] = store.paymentChannels.channels;

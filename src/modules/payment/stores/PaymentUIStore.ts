@@ -89,7 +89,10 @@ export class PaymentUIStore {
   private chosen?: PaymentGroup;
   /** What the service said last. */
   private reply?: PaymentReply;
-  /** The newest question, and the newest whose answer is shown. */
+  /**
+   * The newest question, and the newest whose answer is shown. `Questions` takes an answer to the newest question alone:
+   * on a slow line it is asked again before any answer has come.
+   */
   private asked = 0;
   private answered = 0;
 

@@ -131,3 +131,11 @@ test('answers that come after the traveller has left change nothing', async () =
   await sheet;
   expect([store.refKey, store.isOpenModel]).toEqual([null, false]);
 });
+
+test('nothing that a member filled in is left for the next', async () => {
+  await store.openModel();
+  store.setData(store.taxInvoiceAddress[0]!);
+  expect(store.name).not.toBe('');
+  store.rootStore.AuthStore.clear();
+  expect(store).toMatchObject({ name: '', taxNumber: '', refKey: null, isOpenModel: false, taxInvoiceAddress: [] });
+});

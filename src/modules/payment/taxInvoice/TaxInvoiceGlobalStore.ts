@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { t } from '@/core/locale/Translations';
+import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { addressText, type BillAddress, countryNamed, isForeignIncomplete, isThaiIncomplete } from './billAddress';
 import { TaxInvoiceManager } from './TaxInvoiceManager';
@@ -59,6 +60,14 @@ export class TaxInvoiceGlobalStore {
       questions: false,
       wantsSheet: false,
     });
+    // A guest who signs in on the way keeps what they have typed.
+    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.forget());
+  }
+  private forget(): void {
+    this.clearTaxInvocie();
+    this.closeModel();
+    this.questions.drop();
+    this.taxInvoiceAddress = [];
   }
 
   get billAddressThaiEmpty(): boolean {

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightTotalAmountJourney } from './FlightTotalAmountJourney';
 
@@ -18,9 +18,13 @@ export const FlightTotalAmountBreakdown = observer(function FlightTotalAmountBre
   const rows = [
     { label: t('flight.tax.and.fee'), amount: reservation?.totalTax ?? 0 },
     { label: t('flight.processing.fee'), amount: reservation?.totalFee ?? 0 },
-    { label: t('flight.coupon.use.text', { value: coupon.code }), amount: coupon.discount, isOff: true },
     {
-      label: t('flight.kudora.use.text', { value: kudoraPoint.pointToUse }),
+      label: t('flight.coupon.use.text', { value: [coupon.code].flat().join(', ') }),
+      amount: coupon.discount,
+      isOff: true,
+    },
+    {
+      label: t('flight.kudora.use.text', { value: moneyText(kudoraPoint.pointToUse) }),
       amount: kudoraPoint.discount,
       isOff: true,
     },
@@ -36,7 +40,7 @@ export const FlightTotalAmountBreakdown = observer(function FlightTotalAmountBre
         <AmountRow
           key={label}
           subTitle={label}
-          value={`${isOff ? '-' : ''}${NumberFormat.numberWithCommas(amount)} ${currency}`}
+          value={`${isOff ? '-' : ''}${moneyText(amount)} ${currency}`}
           color={isOff ? typography.textError : undefined}
         />
       ))}

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { wholeAmount } from '@/core/locale/wholeAmount';
 import { sumOf } from '@/core/sumOf';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { FlightCartModel } from '../../models/booking/FlightCartModel';
 import { PassengerUtil } from '../../models/booking/PassengerUtil';
@@ -49,7 +48,7 @@ export const FlightTotalAmountJourney = observer(function FlightTotalAmountJourn
   const styles = useStyles();
   const { typography } = useTheme().color;
   const { bookingInfos, passengerPriceDetailModels } = journey;
-  const amount = (value: number) => ` ${NumberFormat.numberWithCommas(value)} ${currency}`;
+  const amount = (value: number) => ` ${moneyText(value)} ${currency}`;
   // One fare for both ways is one block, and the seats of the way back are bought on the second journey.
   const journeys = cartStore.isSplitFlight ? cartStore.cartModels : [journey];
   const extras = journeys
@@ -87,7 +86,7 @@ export const FlightTotalAmountJourney = observer(function FlightTotalAmountJourn
         <View style={styles.discount}>
           <AmountRow
             subTitle={t('flight.discount')}
-            value={`-${wholeAmount(discount)} ${currency}`}
+            value={`-${moneyText(discount)} ${currency}`}
             color={typography.textError}
           />
         </View>

@@ -8,8 +8,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightTotalAmountBreakdown } from './FlightTotalAmountBreakdown';
 
@@ -29,7 +29,7 @@ export const FlightTotalAmountSheet = observer(function FlightTotalAmountSheet({
       <View style={styles.total}>
         <Text weight="semibold">{title}</Text>
         <Text weight="bold" style={styles.amount}>
-          {NumberFormat.numberWithCommas(cartStore.totalPrice)}
+          {moneyText(cartStore.totalPrice)}
         </Text>
       </View>
     </ModalBottom>

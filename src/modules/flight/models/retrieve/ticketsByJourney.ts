@@ -1,5 +1,5 @@
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import type { Reservation } from '../booking/Reservation';
 
 /** A line of a price list: "2 x", "Flight (BKK-CNX)", "4,200 THB". */
@@ -21,7 +21,7 @@ export function ticketsByJourney(reservation: Reservation | undefined, currency:
       subTitle: `${t('flight.ticket.price.per.journey.title')} (${route.filter(Boolean).join('-')})`,
       pricePerTraveler: 0,
       quantity: bookingInfo.length,
-      total: `${NumberFormat.numberWithCommas(fullFarePrice)} ${currency}`,
+      total: `${moneyText(fullFarePrice)} ${currency}`,
     };
   });
 }

@@ -1,6 +1,6 @@
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { sumOf } from '@/core/sumOf';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import type { BookingInfo } from '../booking/BookingInfo';
 import { PassengerUtil } from '../booking/PassengerUtil';
 import type { Reservation } from '../booking/Reservation';
@@ -12,11 +12,13 @@ const isOf =
     passenger.type === type;
 
 /** The tickets of all travellers of a kind, on every journey. */
-const ticketsOf = (reservation: Reservation | undefined, type: PassengerTypeEnum): readonly BookingInfo[] =>
-  reservation?.journeys.flatMap(({ bookingInfo }) => bookingInfo.filter(isOf(type))) ?? [];
+const getTicketByPassengerType = (
+  reservation: Reservation | undefined,
+  type: PassengerTypeEnum,
+): readonly BookingInfo[] => reservation?.journeys.flatMap(({ bookingInfo }) => bookingInfo.filter(isOf(type))) ?? [];
 
 /** How many of a kind travel, and what one of them pays before discounts. */
-function ticketPriceOf(reservation: Reservation | undefined, type: PassengerTypeEnum) {
+function getTicketPriceByPassengerType(reservation: Reservation | undefined, type: PassengerTypeEnum) {
   const perJourney = reservation?.journeys.map(({ bookingInfo }) => bookingInfo.filter(isOf(type))) ?? [];
   return { piece: perJourney[0]?.length ?? 0, total: sumOf(perJourney, ([first]) => first?.fullFarePrice ?? 0) };
 }
@@ -24,15 +26,15 @@ function ticketPriceOf(reservation: Reservation | undefined, type: PassengerType
 /** A line for each kind of traveller on board. */
 export function ticketsByType(reservation: Reservation | undefined): readonly TicketRow[] {
   return Object.values(PassengerTypeEnum).flatMap((type) => {
-    const tickets = ticketsOf(reservation, type);
+    const tickets = getTicketByPassengerType(reservation, type);
     if (tickets.length === 0) return [];
-    const { piece: quantity, total } = ticketPriceOf(reservation, type);
+    const { piece: quantity, total } = getTicketPriceByPassengerType(reservation, type);
     return {
       title: PassengerUtil.getPassengerTypeText(type).title,
       subTitle: undefined,
-      pricePerTraveler: NumberFormat.numberWithCommas(total),
+      pricePerTraveler: moneyText(total),
       quantity,
-      total: NumberFormat.numberWithCommas(sumOf(tickets, (info) => info.fullFarePrice)),
+      total: moneyText(sumOf(tickets, (info) => info.fullFarePrice)),
     };
   });
 }

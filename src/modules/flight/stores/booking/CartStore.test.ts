@@ -132,6 +132,11 @@ describe('what there is to pay', () => {
     expect(cart.kudoraPoint).toEqual({ id: -1, discount: 0, pointToUse: 0, using: false });
   });
 
+  it('is told to the satang', () => {
+    cart.reservation = reply('a', 1030.5);
+    expect(cart.priceBarMetadata?.totalPrice).toBe('1,030.50');
+  });
+
   it('a saved traveller does not lose the coupon, but another total does', () => {
     cart.discounts.onCouponChange(coupon(300));
     cart.discounts.onKudoraChange(points(100));

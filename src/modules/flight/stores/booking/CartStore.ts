@@ -1,14 +1,15 @@
-import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
-import { NumberFormat } from '@/core/locale/NumberFormat';
 import { t } from '@/core/locale/Translations';
+import { wholeAmount } from '@/core/locale/wholeAmount';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { MainStack } from '@/core/navigation/MainStack';
+import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { sumOf } from '@/core/sumOf';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { amountToPay } from '@/modules/checkout/models/amountToPay';
-import { Auth } from '@/modules/memberAccount/routes';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { type DiscountOrder, DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';
@@ -29,8 +30,6 @@ import { reportTrouble } from './reportTrouble';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 const TRY_AGAIN = 'flight.reservation.try.again';
-const grouped = NumberFormat.numberWithCommas;
-const whole = (amount: number) => grouped(amount, false);
 
 /** The one flight cart: what is being booked, from the quotation to the payment, and what there is to pay for it. */
 export class CartStore {
@@ -68,13 +67,10 @@ export class CartStore {
       questions: false,
       pricing: observableRef,
     });
-    reaction(
-      () => rootStore.AuthStore.isAuthenticated,
-      (isMember) => {
-        if (!isMember) void ReservationManager.forgetTravellers();
-        void this.refetchReservation();
-      },
-    );
+    onMemberChange(rootStore, () => {
+      if (!rootStore.AuthStore.isAuthenticated) void ReservationManager.forgetTravellers();
+      void this.refetchReservation();
+    });
   }
 
   /** A search starts: who travels, and the currency. What was chosen in an earlier one is not priced any more. */
@@ -289,7 +285,12 @@ export class CartStore {
     if (!this.held) return undefined;
     const { passengerCount: count } = this;
     const title = t('flight.modal.summary.total.amount', { totalPassenger: count, count });
-    return { totalPrice: whole(this.totalPrice), fullPrice: whole(this.fullPrice), currency: this.currency, title };
+    return {
+      totalPrice: moneyText(this.totalPrice),
+      fullPrice: moneyText(this.fullPrice),
+      currency: this.currency,
+      title,
+    };
   }
   /** What members save, or a guest would, for the same bars. */
   get promotionMetadata(): MemberPrice | undefined {
@@ -298,8 +299,8 @@ export class CartStore {
     const price = this.sellingPriceWithSSR + sumOf(this.infos(), (info) => info.appliedKudoraDiscount);
     const fares = sumOf(this.held?.journeys ?? [], (journey) => journey.sellingFarePrice);
     if (discount <= 0 || discount >= fares) return undefined;
-    const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signInAndReturn);
-    return bar && { ...bar, value: `-${whole(discount)}` };
+    const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signIn);
+    return bar && { ...bar, value: `-${wholeAmount(discount)}` };
   }
 
   get getTicketGroupByType(): readonly TicketRow[] {
@@ -314,10 +315,8 @@ export class CartStore {
   }
 }
 
-/** Lets a guest sign in and come back to the same screen. */
-function signInAndReturn(): void {
-  const { navigation } = DeeplinkManager;
-  const here = navigation.getCurrentRoute();
-  const callback = () => here && navigation.navigate(here.name, here.params);
-  navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
+/** The bars are on several screens. */
+function signIn(): void {
+  const here = DeeplinkManager.navigation.getCurrentRoute();
+  if (here) signInAndReturn(here.name, here.params);
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import type { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
+import { onMemberChange } from '@/core/state/onMemberChange';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
@@ -60,10 +61,8 @@ export class ContactInformationStore {
         if (!isSameContact(reservation, before)) this.initContact(reservation);
       },
     );
-    reaction(
-      () => this.CartStore.rootStore.AuthStore.isAuthenticated,
-      (isMember) => !isMember && this.restart(this.CartStore.reservation),
-    );
+    const { rootStore } = this.CartStore;
+    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.restart(this.CartStore.reservation));
   }
 
   init(): void {

@@ -30,11 +30,11 @@ export class ReservationConfirmStore {
   /** Makes the booking. Fails as the request does, once the traveller was told. */
   async reserve(): Promise<FlightBooking> {
     const { AppStore, TaxInvoiceGlobalStore } = this.flightRootStore.rootStore;
+    const { reservation, coupon, kudoraPoint } = this.CartStore;
+    const id = reservation?.id ?? '';
     void AppStore.show(t('alert.modal.flight.reservation.text'));
     try {
       const taxInvoiceKey = await TaxInvoiceGlobalStore.keyForReservation();
-      const { reservation, coupon, kudoraPoint } = this.CartStore;
-      const id = reservation?.id ?? '';
       const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey).catch(
         async (failure) => {
           // The reply to this press or to an earlier one may be all that was lost.

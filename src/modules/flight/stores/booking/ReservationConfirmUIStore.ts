@@ -1,17 +1,18 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { ReservationManager } from '../../managers/ReservationManager';
+import type { Reservation } from '../../models/booking/Reservation';
 import type { FlightBooking } from '../../models/retrieve/FlightBooking';
 import type { ReservationConfirmStore } from './ReservationConfirmStore';
 
 /** The state of the confirm screen. */
 export class ReservationConfirmUIStore {
   loading = false;
-  /** From the press on "pay" to its end: a second press does nothing. */
-  isReserving = false;
+  private readonly booking = new OneAtATime();
 
   constructor(readonly store: ReservationConfirmStore) {
-    makeAutoObservable(this, { store: false });
+    makeAutoObservable<this, 'booking'>(this, { store: false, booking: false });
   }
 
   async init(): Promise<void> {
@@ -22,26 +23,23 @@ export class ReservationConfirmUIStore {
     });
   }
 
+  /** From the press on "pay" to its end. */
+  get isReserving(): boolean {
+    return this.booking.isRunning;
+  }
   /**
    * Gives the booking, or none: then the traveller was told why. The travellers are copied first, so that nobody has to
    * write them again after a failure.
    */
   async onReservePress(): Promise<FlightBooking | undefined> {
     const { reservation } = this.store;
-    if (this.isReserving || !reservation) return undefined;
-    this.isReserving = true;
-    try {
-      await ReservationManager.saveReservationToStorage(reservation);
-      const booking = await this.store.reserve();
-      if (ConfigurationManager.get('should.save.reservation.to.storage.always') !== '1')
-        await ReservationManager.removeReservationToStorage();
-      return booking;
-    } catch {
-      return undefined;
-    } finally {
-      runInAction(() => {
-        this.isReserving = false;
-      });
-    }
+    return reservation && this.booking.run(() => this.reserve(reservation).catch(() => undefined));
+  }
+  private async reserve(reservation: Reservation): Promise<FlightBooking> {
+    const copied = ReservationManager.saveReservationToStorage(reservation);
+    const [booking] = await Promise.all([this.store.reserve(), copied]);
+    if (ConfigurationManager.get('should.save.reservation.to.storage.always') !== '1')
+      await ReservationManager.removeReservationToStorage();
+    return booking;
   }
 }
