@@ -24,6 +24,7 @@ test('a visitor opens an account by e-mail, completes it, signs out and in again
   await button(page, 'Create account').click();
   await fill(page, newAccount(username));
   await button(page, 'Create account').click();
+  await page.getByText(CODE).waitFor();
   await fill(page, { [CODE]: await sentCode(username) });
   await button(page, 'Confirm').click();
   await fill(page, { 'First name (English)': 'Mali', 'Last name (English)': 'Wongsa' });

@@ -85,6 +85,25 @@ test('Enter in the password signs in with it, once there is enough to sign in wi
 });
 
 test.each([
+  ['Signup', 'signupWithEmail', 'member.signup.button.signup'],
+  ['ForgotPassword', 'requestResetForgotEmail', 'member.forgot.email.button.request.reset'],
+  ['SigninScreen', 'signinWithEmail', 'member.signin.button.signin'],
+] as const)('a second press on the button of %s sends nothing', async (name, call, label) => {
+  const { SignupUIStore, ForgotPasswordUIStore, SigninUIStore, ...forms } = root.MemberAccountRootStore;
+  for (const tabs of [SignupUIStore, ForgotPasswordUIStore, SigninUIStore]) tabs.currentIndexTab = 1;
+  const send = vi.spyOn(MemberAccountManager, call).mockReturnValue(new Promise<never>(() => {}));
+  await open(name);
+  const address = 'mali@example.com';
+  act(() => {
+    for (const form of [forms.SignupEmailUIStore, forms.SigninEmailUIStore])
+      Object.assign(form, { username: address, password: 'Beach4You', confirmPassword: 'Beach4You' });
+    forms.ForgotEmailUIStore.email = address;
+  });
+  await userEvent.dblClick(screen.getAllByRole('button', { name: label }).at(-1) as HTMLElement);
+  expect(send).toHaveBeenCalledOnce();
+});
+
+test.each([
   ['a token', 'given', [['google', { accessToken: 'given' }]]],
   ['nothing, when its window is closed,', undefined, []],
 ])('a provider is asked during the press, and %s goes to the service', async (_, token, sent) => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -11,6 +12,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import type { CreateNewPasswordEmailUIStore } from '../stores/CreateNewPasswordEmailUIStore';
 import type { CreateNewPasswordMobileUIStore } from '../stores/CreateNewPasswordMobileUIStore';
 import { FormPage } from './FormPage';
@@ -42,6 +44,7 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
   const { t } = useTranslation();
   const styles = useStyles();
   const { typography } = useTheme().color;
+  const [sending] = useState(() => new OneAtATime());
   return (
     <SafeAreaWrapper noneFocus={['bottom']} style={styles.screen}>
       <ContainerShadow>
@@ -51,7 +54,7 @@ export const NewPasswordPage = observer(function NewPasswordPage({ store, title,
               <SubmitButton
                 text={t('ACCOUNT.PROFILE.PASSWORD.BUTTON.CREATE.PASSWORD')}
                 disabled={store.disableCreateNewPassword}
-                onPress={() => store.createNewPassword()}
+                onPress={() => sending.run(() => store.createNewPassword())}
               />
               <Button
                 type="clear"

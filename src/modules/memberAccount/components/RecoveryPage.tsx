@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { FormPage } from './FormPage';
 
 type Props = {
   /** There is no account to send a code to yet. */
   disabled: boolean;
-  onRequest: () => void;
+  onRequest: () => Promise<void>;
   /** The field that names the account. */
   children: ReactNode;
 };
@@ -18,6 +19,7 @@ type Props = {
 export function RecoveryPage({ disabled, onRequest, children }: Props) {
   const navigation = useNavigation();
   const { t } = useTranslation();
+  const [sending] = useState(() => new OneAtATime());
   return (
     <FormPage
       buttons={
@@ -25,7 +27,7 @@ export function RecoveryPage({ disabled, onRequest, children }: Props) {
           <SubmitButton
             text={t('member.forgot.email.button.request.reset')}
             disabled={disabled}
-            onPress={onRequest}
+            onPress={() => sending.run(onRequest)}
             containerStyle={styles.request}
           />
           <Button type="clear" size="large" text={t('member.signup.button.back')} onPress={() => navigation.goBack()} />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Button } from '@/common/components/Base/Button';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 
 type Props = {
   /** Sends again. A result that holds something tells that it was sent. */
@@ -16,6 +17,7 @@ export function ResendButton({ resend, cooldown }: Props) {
   const [wait] = useState(() => cooldown || ConfigurationManager.getNumber('otp.resend.cooldown') || 0);
   const [sent, setSent] = useState(Date.now);
   const [left, setLeft] = useState(wait);
+  const [sending] = useState(() => new OneAtATime());
 
   useEffect(() => {
     // By the clock: the phone stops the app while the traveller reads the mail.
@@ -43,7 +45,7 @@ export function ResendButton({ resend, cooldown }: Props) {
           ? `${t('member.verify.email.button.resend')} ${left} ${t('member.verify.email.button.seconds')}`
           : t('member.verify.email.button.resend.again')
       }
-      onPress={sendAgain}
+      onPress={() => sending.run(sendAgain)}
     />
   );
 }

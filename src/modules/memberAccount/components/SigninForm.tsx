@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
@@ -8,6 +8,7 @@ import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import type { OAuthChannel } from '../api/OAuthChannelEnum';
 import { Auth, type AuthScreenProps } from '../routes';
 import { PasswordField } from './PasswordField';
@@ -23,7 +24,7 @@ type Props = Pick<SigninTabProps, 'navigation' | 'onSocial'> & {
     readonly checkPassword: InputTextMode;
     readonly disableSignin: boolean;
   };
-  onSignin: () => void;
+  onSignin: () => Promise<void>;
   /** The tab of the same account on the screens for a new one and for a forgotten password. */
   tab: number;
   passwordTitle: string;
@@ -39,6 +40,8 @@ export const SigninForm = observer(function SigninForm(props: Props) {
   const stores = useStores();
   const { ForgotPasswordUIStore, SignupUIStore } = stores.MemberAccountRootStore;
   const { t } = useTranslation();
+  const [sending] = useState(() => new OneAtATime());
+  const signin = () => sending.run(onSignin);
   const open = (other: { currentIndexTab: number }, route: typeof Auth.ForgotPassword | typeof Auth.Signup) => () => {
     other.currentIndexTab = tab;
     navigation.navigate(route);
@@ -57,7 +60,7 @@ export const SigninForm = observer(function SigninForm(props: Props) {
           }}
           mode={store.checkPassword}
           errorMessage={passwordError}
-          onSubmit={() => !store.disableSignin && onSignin()}
+          onSubmit={() => !store.disableSignin && signin()}
           hidden={store.hidePassword}
           onToggle={() => {
             store.hidePassword = !store.hidePassword;
@@ -66,7 +69,7 @@ export const SigninForm = observer(function SigninForm(props: Props) {
         <SubmitButton
           text={t('member.signin.button.signin')}
           disabled={store.disableSignin}
-          onPress={onSignin}
+          onPress={signin}
           containerStyle={styles.signin}
         />
         <View style={styles.links}>
@@ -91,7 +94,7 @@ export const SigninForm = observer(function SigninForm(props: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
-  box: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: ColorManager.neutral5 },
+  box: { gap: 16, padding: 12, borderRadius: 16, backgroundColor: ColorManager.neutral5 },
   signin: { marginTop: 8 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
 });

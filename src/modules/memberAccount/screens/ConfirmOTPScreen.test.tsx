@@ -73,6 +73,19 @@ test('another code can be asked for after the time to wait, and is the one that 
   expect(verify).toHaveBeenCalledWith('123456', 'second');
 });
 
+test('a second press sends neither the code nor the wish for another one again', async () => {
+  let answer = (_: boolean) => {};
+  for (const send of [verify, resend]) send.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  open({ otpToken: 'first', verify, resend });
+  await userEvent.type(field(), '123456');
+  await userEvent.dblClick(confirm());
+  await userEvent.dblClick(button('member.verify.email.button.resend.again'));
+  expect([verify.mock.calls.length, resend.mock.calls.length]).toEqual([1, 1]);
+  await act(async () => answer(false));
+  await userEvent.click(button('member.verify.email.button.resend.again'));
+  expect(resend).toHaveBeenCalledTimes(2);
+});
+
 test('opened again for another code, it starts afresh', async () => {
   open({ otpToken: 'first', verify });
   await userEvent.type(field(), '123');

@@ -13,6 +13,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { OTPCodeInput } from '../components/OTPCodeInput';
 import { ResendButton } from '../components/ResendButton';
 import type { CodeCheck } from '../stores/finishSignup';
@@ -40,6 +41,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
   const [token, setToken] = useState(otpToken);
   const [isWrong, setWrong] = useState(false);
   const [misses, setMisses] = useState(0);
+  const [checking] = useState(() => new OneAtATime());
 
   const type = (text: string) => {
     setCode(text);
@@ -98,7 +100,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
           <SubmitButton
             text={t('member.signup.button.confirm.otp')}
             disabled={code.length !== LENGTH}
-            onPress={confirm}
+            onPress={() => checking.run(confirm)}
           />
         )}
         {resend && <ResendButton resend={sendAgain} cooldown={resendCooldown} />}

@@ -4,6 +4,8 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { Translations } from '@/core/locale/Translations';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
 import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
 import type { CodeCheck } from './finishSignup';
@@ -134,6 +136,13 @@ test.each<[string, () => Promise<void>, 'email' | 'mobile']>([
     title: `alert.signup.${way}.error.title`,
   });
   expect([navigate.mock.calls, world.outbox, world.members.list.length]).toEqual([[], [], members]);
+});
+
+test('an answer that names no code opens no screen for one', async () => {
+  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse({ status: 200, data: {} }, true));
+  await ways.email();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(root.AlertStore).toMatchObject({ visible: true, header: 'alert.signup.email.error.header' });
 });
 
 test('no password and no code gets into a log or into plain storage', async () => {

@@ -26,7 +26,8 @@ export function askForCode(
   refusal: string,
 ) {
   const close = 'member.signup.button.close';
-  if (success) DeeplinkManager.navigation.navigate(MainStack.ConfirmOTP, { ...check, otpToken: otp_token });
+  if (success && otp_token)
+    DeeplinkManager.navigation.navigate(MainStack.ConfirmOTP, { ...check, otpToken: otp_token });
   else if (mustWait) showRefusal('', t(`${refusal}.time.wait.title`, { value: message }), close);
   else showRefusal(t(`${refusal}.header`), t(`${refusal}.title`), close);
 }

@@ -6,6 +6,7 @@ import { PhotoSheet } from '@/common/components/UI/gallery/PhotoSheet';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { AccountPage } from '../../components/AccountPage';
 import { FormPage } from '../../components/FormPage';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
@@ -16,6 +17,7 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
   const { UpdateAccountUIStore: store } = MemberAccountRootStore;
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
+  const [saving] = useState(() => new OneAtATime());
   useEffect(() => {
     DeeplinkManager.setLockDeeplink();
     return () => {
@@ -31,7 +33,7 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
           <SubmitButton
             text={t('member.update.account.button.next')}
             disabled={store.disableNextUpdate}
-            onPress={() => store.updateAccount()}
+            onPress={() => saving.run(() => store.updateAccount())}
           />
         }
       >
