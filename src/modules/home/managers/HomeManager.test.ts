@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
 import { session } from '@/core/session';
 import type { Row } from '../../../../sandbox/content/table.ts';
 import { tables } from '../../../../sandbox/content/tables.ts';
@@ -62,8 +64,15 @@ test('lists that arrived stay when a later call fails', async () => {
   );
   await expect(HomeManager.fetchContent()).rejects.toMatchObject({ success: false });
   await expect(HomeManager.init()).rejects.toMatchObject({ success: false });
-  expect(HomeManager).toMatchObject({ contentController, contents });
   world.faults.length = 0;
+  const fetch = vi.spyOn(APIManager, 'fetch');
+  for (const body of ['<html>Sign in to the Wi-Fi</html>', {}]) {
+    fetch.mockResolvedValue(new APIResponse(body, true));
+    await expect(HomeManager.fetchContent()).rejects.toBeInstanceOf(APIResponse);
+    await expect(HomeManager.init()).rejects.toBeInstanceOf(APIResponse);
+  }
+  fetch.mockRestore();
+  expect(HomeManager).toMatchObject({ contentController, contents });
 });
 
 test('a section that is missing is nothing, a faulty one fails', async () => {

@@ -1,6 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import {
   GetContentBlogAPIRequest,
   GetContentCouponAPIRequest,
@@ -23,14 +23,13 @@ import { ContentHotel } from '../models/ContentHotel';
 import { ContentMember } from '../models/ContentMember';
 import { ContentPromotion } from '../models/ContentPromotion';
 import { HomeContent } from '../models/HomeContent';
-import { readEntries } from '../models/readEntries';
 
 type Model<Entry> = new (reply: unknown) => Entry;
 
 async function ask<Entry>(request: APIRequest, model: Model<Entry>): Promise<readonly Entry[]> {
-  const { success, data } = await APIManager.fetch(request);
-  if (!success) throw [];
-  return readEntries(new Fields(data), 'data', model);
+  const reply = await APIManager.fetch(request);
+  if (!reply.success) throw [];
+  return requiredList(reply, 'data').map((record) => new model(record));
 }
 const newest = async <Entry>(request: APIRequest, model: Model<Entry>) => (await ask(request, model))[0];
 
