@@ -35,10 +35,11 @@ function sorted(rows: readonly Row[], query: Query): readonly Row[] {
   return rows.toSorted((a, b) => sign * compare(String(a[field] ?? ''), String(b[field] ?? '')));
 }
 
-function answerTable(name: string, query: Query, world: World) {
+/** In the language that the query names, or else in that of the app. */
+function answerTable(name: string, query: Query, world: World, appLanguage = 'en') {
   const table = Object.hasOwn(tables, name) && tables[name];
   if (!table) throw new Refusal(404, `No table ${name}`, 404);
-  return answerRows(table(world, query.locale ?? 'en'), query);
+  return answerRows(table(world, query.locale ?? appLanguage), query);
 }
 
 /** The records that a query asks for, as every store of tables answers. */
@@ -58,7 +59,7 @@ export function answerRows(records: readonly Row[], query: Query) {
 /** The content service: tables of records, whose fields lie under "attributes". */
 export const content: Service = (app, world) => {
   for (const base of ['/api', '/web/api'])
-    app.get<{ Params: { table: string }; Querystring: Query }>(`${base}/:table`, async ({ params, query }) =>
-      answerTable(params.table, query, world),
+    app.get<{ Params: { table: string }; Querystring: Query }>(`${base}/:table`, async ({ params, query, headers }) =>
+      answerTable(params.table, query, world, headers.lang?.toString()),
     );
 };

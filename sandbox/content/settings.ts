@@ -1,4 +1,5 @@
 import { countries } from '../geography/countries.ts';
+import { say } from '../language/say.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import { picture, type Table } from './table.ts';
@@ -21,13 +22,13 @@ export const settingTables: Record<string, Table> = {
   ],
 
   // Only baht can be chosen: amounts are in baht whatever the currency beside them says.
-  'app-currencies': (world) =>
+  'app-currencies': (world, locale) =>
     [
-      { short_name: 'THB', name: 'Thai baht', symbol: '฿', country: 'TH' },
-      { short_name: 'USD', name: 'US dollar', symbol: '$', country: 'US' },
-      { short_name: 'EUR', name: 'Euro', symbol: '€', country: 'EU' },
-      { short_name: 'JPY', name: 'Japanese yen', symbol: '¥', country: 'JP' },
-      { short_name: 'SGD', name: 'Singapore dollar', symbol: 'S$', country: 'SG' },
+      { short_name: 'THB', name: say(['Thai baht', 'บาทไทย'], locale), symbol: '฿', country: 'TH' },
+      { short_name: 'USD', name: say(['US dollar', 'ดอลลาร์สหรัฐ'], locale), symbol: '$', country: 'US' },
+      { short_name: 'EUR', name: say(['Euro', 'ยูโร'], locale), symbol: '€', country: 'EU' },
+      { short_name: 'JPY', name: say(['Japanese yen', 'เยนญี่ปุ่น'], locale), symbol: '¥', country: 'JP' },
+      { short_name: 'SGD', name: say(['Singapore dollar', 'ดอลลาร์สิงคโปร์'], locale), symbol: 'S$', country: 'SG' },
     ].map(({ country, ...currency }) => ({
       ...currency,
       ...offered,
@@ -35,11 +36,11 @@ export const settingTables: Record<string, Table> = {
       icon: picture(flag(world, country)),
     })),
 
-  'app-distance-units': (world) =>
+  'app-distance-units': (world, locale) =>
     [
-      { short_name: 'Km', name: 'Kilometres', glyph: 'map-marker-distance' },
-      { short_name: 'M', name: 'Metres', glyph: 'ruler' },
-      { short_name: 'Mi', name: 'Miles', glyph: 'road-variant' },
+      { short_name: 'Km', name: say(['Kilometres', 'กิโลเมตร'], locale), glyph: 'map-marker-distance' },
+      { short_name: 'M', name: say(['Metres', 'เมตร'], locale), glyph: 'ruler' },
+      { short_name: 'Mi', name: say(['Miles', 'ไมล์'], locale), glyph: 'road-variant' },
     ].map(({ glyph, ...unit }) => ({
       ...unit,
       ...offered,

@@ -12,7 +12,6 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MAIN_PADDINGHORIZONTAL, TABBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
 import {
   CustomerPromotionManager,
   FIRST_SIGN_UP,
@@ -28,6 +27,9 @@ import { QuickButtons } from '../components/QuickButtons';
 import { SigninInvitation } from '../components/SigninInvitation';
 import { VersionLines } from '../components/VersionLines';
 
+/** Where the refresh button of a browser covers nothing: the name above it may be long. */
+const BESIDE_NUMBER = 70;
+
 /** Who is signed in, the menu of everything about the account, and the ways out of it. */
 export const AccountMain = observer(function AccountMain() {
   const { AuthStore, ProfileStore, AccountProfileStore } = useStores();
@@ -39,7 +41,6 @@ export const AccountMain = observer(function AccountMain() {
   const isMember = AuthStore.isAuthenticated;
 
   const loading = useFirstLoad(async () => {
-    SettingUIStore.getDistanceUnit(DistanceUnitManager.distanceUnit);
     if (isMember) await Promise.all([ProfileStore.setupEmails(), ProfileStore.setupPhones()]);
   });
   if (loading && isMember) return <Loading />;
@@ -61,7 +62,9 @@ export const AccountMain = observer(function AccountMain() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         refreshControl={
-          isMember ? <PullToRefresh refreshing={refreshing} onRefresh={refresh} progressViewOffset={8} /> : undefined
+          isMember ? (
+            <PullToRefresh refreshing={refreshing} onRefresh={refresh} progressViewOffset={BESIDE_NUMBER} />
+          ) : undefined
         }
       >
         {isMember ? <MemberCard /> : <SigninInvitation />}

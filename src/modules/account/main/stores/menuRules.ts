@@ -1,6 +1,7 @@
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { t } from '@/core/locale/Translations';
+import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { defaultEmail, defaultMobile } from '../../models/signinWays';
@@ -41,13 +42,15 @@ export const openPassport = () =>
 /** What a press on a row of the account tab does. */
 export function openMenuEntry(stores: RootStore, { type }: MenuGroup, { configKey, onPress }: MenuEntry): void {
   const { navigation } = DeeplinkManager;
+  const { ChangePasswordUIStore, SettingUIStore } = stores.AccountProfileStore;
   // Numbers and addresses sign in with a password, so that comes first.
   const lacksPassword =
-    (configKey === 'my.account.mobile.number' || configKey === 'my.account.email') &&
-    !stores.AccountProfileStore.ChangePasswordUIStore.isLocal;
+    (configKey === 'my.account.mobile.number' || configKey === 'my.account.email') && !ChangePasswordUIStore.isLocal;
 
-  if (configKey === 'setting.distance.unit') stores.ProfileStore.ModalDistanceUnit = true;
-  else if (type === 'Setting') navigation.navigate(MainStack.SettingStack, { screen: onPress });
+  if (configKey === 'setting.distance.unit') {
+    SettingUIStore.getDistanceUnit(DistanceUnitManager.distanceUnit);
+    stores.ProfileStore.ModalDistanceUnit = true;
+  } else if (type === 'Setting') navigation.navigate(MainStack.SettingStack, { screen: onPress });
   else if (configKey === 'my.account.profile') openProfile();
   else if (configKey === 'my.account.passport') openPassport();
   else navigation.navigate(lacksPassword ? MainStack.InitialChangePasswordScreen : onPress);
