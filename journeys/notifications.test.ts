@@ -20,7 +20,7 @@ test('a member reads notifications, and the bell counts them down', async () => 
   expect(await row(page, 'The flash sale').getByTestId('unread').count()).toBe(1);
 
   await row(page, 'The flash sale').click();
-  await page.locator('iframe[src$="/pages/blog-krabi"]').waitFor();
+  await page.locator('iframe[src$="/pages/blog-krabi/en"]').waitFor();
   await back(page);
   await row(page, 'Seats for the holidays').click();
   await button(page, 'Search flights').waitFor();

@@ -8,32 +8,34 @@ type Words = readonly [title: string, message: string, content?: string];
 interface Story {
   readonly hoursAgo: number;
   readonly link?: string;
+  /** The name of a web page that it leads to. */
+  readonly page?: string;
   readonly th: Words;
   readonly en: Words;
 }
 
-const general = ({ origin }: World): Story[] => [
+const general: readonly Story[] = [
   {
     hoursAgo: 2,
-    link: `${origin}/pages/blog-krabi`,
+    page: 'blog-krabi',
     th: ['แฟลชเซลเริ่มแล้ว ⚡', 'บินภูเก็ตไป-กลับ เริ่ม 990 บาท ถึงเที่ยงคืนนี้'],
     en: ['The flash sale is on ⚡', 'Phuket and back from ฿990, until midnight'],
   },
   {
     hoursAgo: 27,
-    link: `${origin}/pages/coupons`,
+    page: 'coupons',
     th: ['คูปองใหม่รอคุณอยู่', 'ลด 300 บาท สำหรับเที่ยวบินในประเทศ'],
     en: ['A new coupon for you', '฿300 off domestic flights'],
   },
   {
     hoursAgo: 75,
-    link: `${origin}/pages/blog-chiang-mai`,
+    page: 'blog-chiang-mai',
     th: ['หน้าหนาวนี้ไปเชียงใหม่กัน', 'คาเฟ่และวัดสวยในเมืองเก่าที่เดินถึงกันหมด'],
     en: ['Chiang Mai in the cool season', 'Cafés and temples, all within a walk'],
   },
   {
     hoursAgo: 200,
-    link: `${origin}/pages/help-booking`,
+    page: 'help-booking',
     th: ['ยินดีต้อนรับสู่เวนโดรา', 'เริ่มวางแผนทริปแรกของคุณได้เลย'],
     en: ['Welcome to Wendora', 'Start planning your first trip'],
   },
@@ -85,12 +87,12 @@ function ofDemo(world: World): Story[] {
       en: [
         'Before you fly to Krabi',
         'Three things to know',
-        `<p>The sea is calm and the days are dry.</p>${picture}<h3>At the airport</h3><p>Check-in closes 45 minutes before departure.<br>Bring your ID card or passport.</p><p><a href="${guide}">Read our Krabi guide</a></p>`,
+        `<p>The sea is calm and the days are dry.</p>${picture}<h3>At the airport</h3><p>Check-in closes 45 minutes before departure.<br>Bring your ID card or passport.</p><p><a href="${guide}/en">Read our Krabi guide</a></p>`,
       ],
       th: [
         'ก่อนบินไปกระบี่',
         'สามเรื่องที่ควรรู้',
-        `<p>ช่วงนี้ทะเลสงบและฝนไม่ตก</p>${picture}<h3>ที่สนามบิน</h3><p>เคาน์เตอร์เช็กอินปิดก่อนเวลาออกเดินทาง 45 นาที<br>อย่าลืมบัตรประชาชนหรือหนังสือเดินทาง</p><p><a href="${guide}">อ่านคู่มือเที่ยวกระบี่</a></p>`,
+        `<p>ช่วงนี้ทะเลสงบและฝนไม่ตก</p>${picture}<h3>ที่สนามบิน</h3><p>เคาน์เตอร์เช็กอินปิดก่อนเวลาออกเดินทาง 45 นาที<br>อย่าลืมบัตรประชาชนหรือหนังสือเดินทาง</p><p><a href="${guide}/th">อ่านคู่มือเที่ยวกระบี่</a></p>`,
       ],
     },
     {
@@ -142,11 +144,12 @@ const started = Date.now();
 export function inbox(world: World, member: Member | undefined, locale: Locale) {
   const personal = member?.emails.flatMap(({ address }) => own.get(address)?.(world) ?? []) ?? [];
   return [
-    ...general(world).map((story, n) => ({ ...story, id: `notification-${n + 1}` })),
+    ...general.map((story, n) => ({ ...story, id: `notification-${n + 1}` })),
     ...personal.map((story, n) => ({ ...story, id: `notification-${member?.id}-${n + 1}` })),
   ]
     .sort((a, b) => a.hoursAgo - b.hoursAgo)
-    .map(({ id, hoursAgo, link = '', [locale]: [title, message, content = ''] }) => {
+    .map(({ id, hoursAgo, page, link = page ? `${world.origin}/pages/${page}/${locale}` : '', ...story }) => {
+      const [title, message, content = ''] = story[locale];
       const at = new Date(started - hoursAgo * 3_600_000).toISOString();
       return { id, title, message, content, link, createdAt: at, publishTime: at };
     });

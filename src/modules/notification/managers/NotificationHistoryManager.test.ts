@@ -3,15 +3,14 @@ import type { RootStore } from '@/app/RootStore';
 import { storedList } from '@/core/device/storedList';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
-import { setRootStore } from '@/core/rootStore';
 import { session } from '@/core/session';
 import { storage } from '@/platform/storage/storage';
 import { startServices } from '../../../../test/services';
+import { NotificationUIStore } from '../stores/NotificationUIStore';
 import { NotificationHistoryManager as inbox } from './NotificationHistoryManager';
 
 const { world } = await startServices();
-const bell = { numberOfUnreadMessage: 0 };
-setRootStore({ AccountProfileStore: { NotificationUIStore: bell } } as RootStore);
+const bell = new NotificationUIStore({} as RootStore);
 const signIn = (at: number) => {
   session.token = world.members.signIn(world.members.list[at]!);
 };
@@ -33,7 +32,7 @@ test('a refresh that is answered without a list leaves the inbox; an empty list 
   expect([inbox.notifications.length, inbox.totalNoti]).toEqual([20, 44]);
   answer({ data: [] });
   await inbox.fetch();
-  expect(inbox.notifications).toEqual([]);
+  expect([inbox.notifications, bell.numberOfUnreadMessage]).toEqual([[], 0]);
 });
 
 test("the next member sees nothing of the last one's inbox, not even what was under way", async () => {

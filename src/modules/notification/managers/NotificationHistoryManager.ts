@@ -3,7 +3,6 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { storedList } from '@/core/device/storedList';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { rootStore } from '@/core/rootStore';
 import { Paging } from '@/core/state/Paging';
 import { NotificationHistoryAPIRequest } from '../api/notificationRequests';
 import { NotificationModel } from '../models/NotificationModel';
@@ -49,16 +48,14 @@ class NotificationHistory {
     return this.readIds.has(id);
   }
 
-  /** Loads the newest entries and the read marks, and tells the bell. Fails as `fetch` does. */
+  /** Loads the newest entries and the read marks. Fails as `fetch` does. */
   async init(): Promise<void> {
-    const [stored] = await Promise.all([storedList(READ), this.fetch()]);
-    this.addMarks(stored.map(String));
+    await Promise.all([this.GetReadNotificationIds().then((ids) => this.addMarks(ids)), this.fetch()]);
   }
   /** Another member, or none, is signed in: nothing of the last one's inbox stays. */
   restart(): void {
     this.paging.clear();
     this.totalNoti = 0;
-    this.tellBell();
     this.init().catch(() => {});
   }
 
@@ -81,12 +78,12 @@ class NotificationHistory {
     await StorageManager.default.setData([[READ, JSON.stringify([...this.readIds])]]).catch(() => {});
   }
 
+  /** The marks that the phone keeps. */
+  private async GetReadNotificationIds(): Promise<readonly string[]> {
+    return (await storedList(READ)).map(String);
+  }
   private addMarks(ids: readonly string[]): void {
     this.readIds = new Set([...this.readIds, ...ids]);
-    this.tellBell();
-  }
-  private tellBell(): void {
-    rootStore().AccountProfileStore.NotificationUIStore.numberOfUnreadMessage = this.unread;
   }
 }
 

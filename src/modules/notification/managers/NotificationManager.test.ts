@@ -7,12 +7,13 @@ import { APIResponse } from '@/core/network/APIResponse';
 import { setRootStore } from '@/core/rootStore';
 import { push } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
+import { NotificationUIStore } from '../stores/NotificationUIStore';
 import { NotificationHistoryManager } from './NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NOTIFICATION_SOUND, NotificationManager } from './NotificationManager';
 
 const WNDHomeUIStore = { allowNotification: false };
-const NotificationUIStore = { numberOfUnreadMessage: 0 };
-setRootStore({ HomeRootStore: { WNDHomeUIStore }, AccountProfileStore: { NotificationUIStore } } as RootStore);
+const root = { HomeRootStore: { WNDHomeUIStore } } as RootStore;
+setRootStore(root);
 const answer = (data: unknown) => vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse(data, true));
 
 beforeEach(async () => storage.remove(await storage.keys()));
@@ -96,5 +97,5 @@ test.each([
   await storage.set([['readNotificationIds', marks]]);
   answer({ data: [], meta: { itemCount: 7 } });
   await NotificationHistoryManager.init();
-  expect(NotificationUIStore.numberOfUnreadMessage).toBe(unread);
+  expect(new NotificationUIStore(root).numberOfUnreadMessage).toBe(unread);
 });

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { NotificationHistoryManager } from '../managers/NotificationHistoryManager';
 import { NotificationManager } from '../managers/NotificationManager';
 import type { PushFlags } from '../models/PushFlags';
 import { dataListActivity, type IconName } from '../models/settingTables';
@@ -16,7 +17,6 @@ type PushSwitch = 'mute_notification_push' | 'mute_notification_sound';
 
 /** The notification settings, and the number on the bell. */
 export class NotificationUIStore {
-  numberOfUnreadMessage = 0;
   modalPushVisible = false;
   modalEmailVisible = false;
   modalActivityVisible = false;
@@ -36,6 +36,9 @@ export class NotificationUIStore {
     });
   }
 
+  get numberOfUnreadMessage(): number {
+    return NotificationHistoryManager.unread;
+  }
   get listPushSetting(): readonly { key: PushSwitch; title: string; active: boolean }[] {
     return [
       { key: 'mute_notification_push', title: 'modal.bottom.push.mute.push.noti', active: this.flags.isMute },

@@ -31,5 +31,5 @@ export function PageOrText({ uri, title, children }: { uri: string; title: strin
 
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  title: { marginBottom: 8 },
+  title: { marginTop: 12, marginBottom: 8 },
 }));

@@ -10,10 +10,10 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { securitySwitches } from '@/modules/memberAccount/stores/securitySwitches';
 import { LinkRow } from '../../components/LinkRow';
 import { NoteBox } from '../../components/NoteBox';
+import { Section } from '../../components/Section';
 import { SheetPage } from '../../components/SheetPage';
 import type { StackScreenProps } from '../../components/StackScreenProps';
 import { SwitchRow } from '../../components/SwitchRow';
-import { Section } from '../components/Section';
 import { Security } from '../routes';
 
 const isOffered = (key: string) => AppMenuConfigManager.get(key).visible;

@@ -26,7 +26,7 @@ export function SettingCard({ icon, title, note, isOn, onPress }: Props) {
 }
 
 const useStyles = themedStyles(({ typography }) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   note: { fontSize: FontManager.extraSmall, color: typography.textBody },
   on: { color: typography.textComplete },
