@@ -6,7 +6,7 @@ import { LongList } from './LongList';
 const keyOf = (row: string) => row;
 const renderRow = (row: string) => <Text>{row}</Text>;
 
-test('the end is told once for the same rows, and again to one who comes back for a page that failed', () => {
+test('the end is told once for the same rows, and again to one who turns back to it for a page that failed', () => {
   vi.useFakeTimers();
   const onEndReached = vi.fn();
   const list = (rows: string) => <LongList rows={[...rows]} rowHeight={500} {...{ keyOf, renderRow, onEndReached }} />;
@@ -25,6 +25,7 @@ test('the end is told once for the same rows, and again to one who comes back fo
   expect([1799, 1800, 2200].map(toldAt)).toEqual([0, 1, 1]);
   rerender(list('abcdef'));
   expect([2100, 1000, 2200].map(toldAt)).toEqual([1, 1, 2]);
+  expect([2190, 2195, 2200].map(toldAt)).toEqual([2, 3, 3]);
   rerender(list('uvwxyz'));
-  expect(toldAt(2100)).toBe(3);
+  expect(toldAt(2100)).toBe(4);
 });

@@ -10,7 +10,8 @@ export interface LongListHandle {
   scrollToTop(): void;
 }
 
-type Passed = 'onScroll' | 'contentContainerStyle' | 'refreshControl' | 'keyboardShouldPersistTaps';
+type Passed =
+  'onScroll' | 'contentContainerStyle' | 'refreshControl' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode';
 
 export interface LongListProps<Row> extends Pick<ScrollViewProps, Passed> {
   ref?: Ref<LongListHandle>;
@@ -23,7 +24,10 @@ export interface LongListProps<Row> extends Pick<ScrollViewProps, Passed> {
   footer?: ReactElement | null;
   /** The list was scrolled back to its start. */
   onStartReached?: () => void;
-  /** The last row is near: told once, and again when the rows have changed or the traveller comes back to the end. */
+  /**
+   * The last row is near: told once, again when the rows have changed, and again whenever the traveller sets out for the
+   * end anew, for the next page may have failed. That page may also still be on its way.
+   */
   onEndReached?: () => void;
 }
 

@@ -15,6 +15,9 @@ import { RowPlaces } from './RowPlaces';
 /** The room below the drawn rows is for so many at most: a list that grows further down then changes nothing on the page. */
 const ROOM = 50;
 
+/** For a page that has no window yet. */
+const USUAL_SCREEN = 800;
+
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
 /** A browser keeps what is in view where it is, and would scroll after a gap that makes way for rows. */
 const gap = (height: number): CSSProperties => ({ height, overflowAnchor: 'none' });
@@ -29,12 +32,12 @@ export const changeRows = (change: () => void): void => startTransition(change);
 export function LongList<Row>(props: LongListProps<Row>) {
   const { ref, rows, keyOf, renderRow, rowHeight, header, footer, ...more } = props;
   const { onScroll, onStartReached, onEndReached, ...rest } = more;
-  const { height: screen } = useWindowDimensions();
+  const screen = useWindowDimensions().height || USUAL_SCREEN;
   const [places] = useState(() => new RowPlaces(rowHeight));
   const [drawn, setDrawn] = useState(() => places.atStart(screen));
   const box = useRef<HTMLDivElement>(null);
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
-  const { current: now } = useRef({ offset: 0, top: 0, wanted: drawn, toldEnd: '' });
+  const { current: now } = useRef({ offset: 0, top: 0, wanted: drawn, way: 1, toldEnd: '' });
   useImperativeHandle(ref, () => ({
     offset: () => now.offset,
     lastDrawn: () => now.wanted.end - 1,
@@ -65,6 +68,9 @@ export function LongList<Row>(props: LongListProps<Row>) {
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
     if (!layoutMeasurement.width) return; // another screen covers it
     const wasAway = now.offset > START;
+    const way = Math.sign(contentOffset.y - now.offset) || now.way;
+    if (way > now.way) now.toldEnd = '';
+    now.way = way;
     now.offset = contentOffset.y;
     drawNear();
     watchEnd();

@@ -1,4 +1,3 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useRef } from 'react';
 import { Keyboard, type KeyDownEvent, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
@@ -12,6 +11,8 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { LongList } from '@/platform/views/LongList';
+import type { LongListHandle } from '@/platform/views/LongList.types';
 
 export type Choice = {
   valueId?: number | string | null;
@@ -40,9 +41,9 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
   const { items, markedId, withoutMarks, onChoose, searchField, search, onSearch, onDone } = props;
   const styles = useStyles();
   const { t } = useTranslation();
-  const list = useRef<FlashListRef<Item>>(null);
+  const list = useRef<LongListHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is found begins at the top
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  useEffect(() => list.current?.scrollToTop(), [search]);
 
   const marked = items.findIndex(({ valueId }) => isMarked(valueId, markedId));
   return (
@@ -62,12 +63,12 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
         accessibilityLabel={searchField.placeholder}
         style={fixed.list}
       >
-        <FlashList
+        <LongList
           ref={list}
-          data={items}
-          extraData={markedId}
-          maintainVisibleContentPosition={{ disabled: true }}
-          renderItem={({ item, index }) => (
+          rows={items.map((item, index) => ({ item, index }))}
+          keyOf={keyOf}
+          rowHeight={ROW_HEIGHT}
+          renderRow={({ item, index }) => (
             <ChoiceRow
               item={item}
               index={index}
@@ -78,7 +79,6 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
           )}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={dismissOnDrag}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={fixed.rows}
         />
       </View>
@@ -91,6 +91,8 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
   );
 }
 
+const ROW_HEIGHT = 45;
+const keyOf = ({ index }: { index: number }) => String(index);
 const isMarked = (id: Choice['valueId'], markedId: Choice['valueId']) => id !== undefined && id === markedId;
 
 type RowProps = {
