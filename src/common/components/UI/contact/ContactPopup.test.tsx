@@ -33,9 +33,9 @@ const toggle = () => fireEvent.click(screen.getByText(/^is /));
 
 test.each([
   ['1', ['closed', 'open', 'expanded', 'open', 'closed']],
-  ['true', ['closed', 'open', 'open', 'open', 'open']],
-  [undefined, ['closed', 'open', 'open', 'open', 'open']],
-])('it opens by itself, and with the switch at %s shows what it can do', (value, states) => {
+  ['true', ['closed', 'open', 'open', 'closed', 'closed']],
+  [undefined, ['closed', 'open', 'open', 'closed', 'closed']],
+])('it opens and closes by itself, and with the switch at %s shows what it can do', (value, states) => {
   if (value) configuration['flight.search.result.contact.popup.should.self.animate'] = value;
   render(<Tour />);
   const seen = [state()];
@@ -57,6 +57,14 @@ test('the header and its own buttons open, expand and close it', () => {
   expect(state()).toBe('open');
   press('common.close');
   expect(state()).toBe('closed');
+});
+
+test('it stays open for a traveller who uses it', () => {
+  render(<Tour />);
+  pass(1000);
+  press('contact.open');
+  pass(9000);
+  expect(state()).toBe('expanded');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { ContactBubble, type Point } from './ContactBubble';
 
@@ -7,6 +7,8 @@ const OPENS = 1000;
 const EXPANDS = 3000;
 const COLLAPSES = 5000;
 const CLOSES = 7000;
+/** Without the demonstration: it lies over prices. */
+const CLOSES_EARLY = 4000;
 
 type Props = {
   /** Where on the screen the header's contact icon is: the closed bubble goes there. */
@@ -17,32 +19,38 @@ type Props = {
 export function ContactPopup({ iconTransitionCoordinate }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   useEffect(() => {
-    const timers = [setTimeout(() => setOpen(true), OPENS)];
-    if (ConfigurationManager.get('flight.search.result.contact.popup.should.self.animate') === '1')
-      timers.push(
-        setTimeout(() => setExpanded(true), EXPANDS),
-        setTimeout(() => setExpanded(false), COLLAPSES),
-        setTimeout(() => setOpen(false), CLOSES),
-      );
-    return () => timers.forEach(clearTimeout);
+    const demonstrates = ConfigurationManager.get('flight.search.result.contact.popup.should.self.animate') === '1';
+    timers.current = [
+      setTimeout(() => setOpen(true), OPENS),
+      setTimeout(() => setExpanded(demonstrates), EXPANDS),
+      setTimeout(() => setExpanded(false), COLLAPSES),
+      setTimeout(() => setOpen(false), demonstrates ? CLOSES : CLOSES_EARLY),
+    ];
+    return () => timers.current.forEach(clearTimeout);
   }, []);
 
+  /** Once the traveller has used it, it does nothing more by itself. */
+  const byHand = (change: () => void) => () => {
+    timers.current.forEach(clearTimeout);
+    change();
+  };
   return {
     Component: (
       <ContactBubble
         isOpen={isOpen}
         isExpanded={isExpanded}
         restingPoint={iconTransitionCoordinate}
-        onPress={() => setExpanded(!isExpanded)}
-        onClose={() => setOpen(false)}
+        onPress={byHand(() => setExpanded(!isExpanded))}
+        onClose={byHand(() => setOpen(false))}
       />
     ),
-    togglePopup: () => {
+    togglePopup: byHand(() => {
       setExpanded(false);
       setOpen(!isOpen);
-    },
+    }),
     isOpen,
   };
 }

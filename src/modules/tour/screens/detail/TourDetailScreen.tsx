@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
@@ -83,9 +83,12 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
     setChoosingDay(false);
     navigation.navigate(Tour.Cart, { selectedPeriodId: periodID, periodType: InCludeTicket, description: title });
   };
+  const madeWay = useRef(false);
+  /** The contact bubble makes way for the days, and comes back only if it did. */
   const showDays = (isShown: boolean) => {
     setChoosingDay(isShown);
-    if (contact.isOpen === isShown) contact.togglePopup();
+    if (isShown ? contact.isOpen : madeWay.current) contact.togglePopup();
+    madeWay.current = isShown && contact.isOpen;
   };
   const url = `${ConfigurationManager.get('wendora.tour.collective.origin') ?? ''}/detail/${tourID}`;
   const bar = {
