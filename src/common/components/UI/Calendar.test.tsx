@@ -26,7 +26,8 @@ const confirm = 'calendar.button.submit';
 
 function open(params: Omit<CalendarParams, 'dataStore'>, dataStore: CalendarParams['dataStore'] = {}) {
   const goBack = vi.fn();
-  render(<Calendar route={{ params: { dataStore, ...params } }} navigation={{ goBack }} />);
+  const navigation = { goBack, isFocused: () => !goBack.mock.calls.length };
+  render(<Calendar route={{ params: { dataStore, ...params } }} navigation={navigation} />);
   return { dataStore, goBack };
 }
 
@@ -39,6 +40,7 @@ test('a round trip, a way out alone, and a round trip after all', async () => {
   expect(screen.queryByText(confirm)).toBeNull();
   await tap('Wednesday 12 March 2025, Founding Day');
   expect(dataStore).toEqual({ start: day(7), end: day(9) });
+  await press(confirm);
   await press(confirm);
   expect([dataStore, goBack.mock.calls.length]).toEqual([{ start: day(7), end: day(12) }, 1]);
 });

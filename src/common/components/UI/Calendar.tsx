@@ -11,7 +11,7 @@ export type CalendarParams = Pick<DateRangePickerProps, 'dataStore'> &
     /** "flight" lets the traveller switch between one date and two. */
     type?: 'default' | 'flight';
   };
-type Props = { route: { params?: object }; navigation: { goBack: () => void } };
+type Props = { route: { params?: object }; navigation: { goBack: () => void; isFocused: () => boolean } };
 
 /** The screen on which travellers choose their dates, for every product. */
 export function Calendar({ route, navigation }: Props) {
@@ -25,7 +25,7 @@ export function Calendar({ route, navigation }: Props) {
         lang={lang}
         limitMonth={params.limitMonth ?? 18}
         dataDescription={params.dataDescription ?? {}}
-        onClose={navigation.goBack}
+        onClose={() => navigation.isFocused() && navigation.goBack()} // the button may be pressed twice
       />
     </CalendarControlProvider>
   );

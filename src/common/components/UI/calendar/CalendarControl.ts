@@ -19,6 +19,12 @@ export class CalendarControl {
   toggleWay(): void {
     this.isOneWay = !this.isOneWay;
   }
+  toggleStartTime(): void {
+    this.isOpenStartTime = !this.isOpenStartTime;
+  }
+  toggleEndTime(): void {
+    this.isOpenEndTime = !this.isOpenEndTime;
+  }
   openStartTime(): void {
     this.isOpenStartTime = true;
   }

@@ -62,7 +62,7 @@ export function CalendarDatePicker(props: CalendarDatePickerProps) {
     return about.isSpecial && !about.full ? typography.textTextLink : textColorOf(about);
   };
   const today = new Date();
-  const shownDays = weeks.flat().filter((day) => day.isOfMonth);
+  const shownDays = weeks.flat().filter((day) => day.isCurrentMonth);
   const entry = shownDays.find(({ key }) => days[key]?.available) ?? shownDays[0];
 
   return (
@@ -77,7 +77,7 @@ export function CalendarDatePicker(props: CalendarDatePickerProps) {
         {weeks.map((week) => (
           <View key={week[0]?.key} style={styles.week}>
             {week.map((day) => {
-              if (!day.isOfMonth) return <EmptyDay key={day.key} day={day} onPress={onPressDay} />;
+              if (!day.isCurrentMonth) return <EmptyDay key={day.key} day={day} onPress={onPressDay} />;
               const about = days[day.key] ?? {};
               const holiday = holidays.get(day.key);
               const mark = markOf(about);

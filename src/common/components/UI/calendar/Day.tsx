@@ -55,7 +55,7 @@ export const Day = memo(function Day(props: DayProps) {
       {...{ [isWeb ? 'onClick' : 'onPress']: press }}
       style={[styles.cell, isDim && styles.dim, press && touchable]}
     >
-      <Band {...props} />
+      <DaySelectedHighlight {...props} />
       <Text
         weight={mark ? 'semibold' : 'regular'}
         style={[styles.number, { color, backgroundColor: mark, borderColor: frame }, !!frame && styles.frame]}
@@ -72,33 +72,35 @@ export const Day = memo(function Day(props: DayProps) {
           {above}
         </Text>
       )}
-      {!!badge && (
-        <View
-          style={[
-            styles.badge,
-            day.date.getDay() === 6 ? styles.badgeLeft : styles.badgeRight,
-            { backgroundColor: props.badgeColor },
-          ]}
-        >
-          <Text numberOfLines={1} style={styles.badgeText}>
-            {badge}
-          </Text>
-        </View>
-      )}
+      {!!badge && <SameDayView {...props} />}
     </Touch>
   );
 });
+
+/** Says that the first day is the last. On a Saturday there is no room for it at the right. */
+function SameDayView({ day, badge, badgeColor }: Pick<DayProps, 'day' | 'badge' | 'badgeColor'>) {
+  const styles = useStyles();
+  const side = day.date.getDay() === 6 ? styles.badgeLeft : styles.badgeRight;
+  return (
+    <View style={[styles.badge, side, { backgroundColor: badgeColor }]}>
+      <Text numberOfLines={1} style={styles.badgeText}>
+        {badge}
+      </Text>
+    </View>
+  );
+}
 
 type EmptyDayProps = Pick<DayProps, 'day' | 'band' | 'bandColor'> & { onPress?: (day: Date) => void };
 
 /** A cell of a neighbouring month: it shows only that a range goes on. */
 export const EmptyDay = memo(function EmptyDay({ onPress, ...props }: EmptyDayProps) {
   const styles = useStyles();
-  if (!onPress) return <View style={styles.cell}>{!!props.band && <Band {...props} />}</View>;
+  if (!onPress) return <View style={styles.cell}>{!!props.band && <DaySelectedHighlight {...props} />}</View>;
   return <Pressable accessible={false} tabIndex={-1} style={styles.cell} onPress={() => onPress(props.day.date)} />;
 });
 
-function Band({ day, band, bandColor }: Pick<DayProps, 'day' | 'band' | 'bandColor'>) {
+/** The band of a range. */
+function DaySelectedHighlight({ day, band, bandColor }: Pick<DayProps, 'day' | 'band' | 'bandColor'>) {
   const styles = useStyles();
   const weekday = day.date.getDay();
   // At the edge of the week there is nothing to join.

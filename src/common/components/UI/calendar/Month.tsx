@@ -44,29 +44,29 @@ export const Month = memo(function Month({ value, weeks, dateRange, weekHeight, 
 
   const bandOf = ({ date }: GridDay) => (calendar.isHightlightedDay(date, dateRange) ? 'whole' : undefined);
   const drawDay = (day: GridDay) => {
-    if (!day.isOfMonth) return <EmptyDay key={day.key} day={day} band={bandOf(day)} bandColor={selectColor} />;
+    if (!day.isCurrentMonth) return <EmptyDay key={day.key} day={day} band={bandOf(day)} bandColor={selectColor} />;
     const { date, key } = day;
     const { start, end } = dateRange;
-    const isStart = !!start && calendar.isSelectedDay(date, start);
-    const isEnd = !!end && calendar.isSelectedDay(date, end);
-    const isSameDay = calendar.isSelectSameDay(date, dateRange);
+    const isSelectStart = !!start && calendar.isSelectedDay(date, start);
+    const isSelectEnd = !!end && calendar.isSelectedDay(date, end);
+    const isSelectSameDay = calendar.isSelectSameDay(date, dateRange);
     const isActive = look.activeOnlyDateWithDescription ? !!data[key] : calendar.isActiveDay(date);
     const isDayOff = day.isWeekend || holiday.has(key);
     const number = isDayOff ? dayOffColor : typography.textPrimary;
-    const band = isSameDay || !end ? undefined : isStart ? 'right' : isEnd ? 'left' : bandOf(day);
+    const band = isSelectSameDay || !end ? undefined : isSelectStart ? 'right' : isSelectEnd ? 'left' : bandOf(day);
     const above = calendar.isSelectedDay(date, today) ? calendar.getTodayText() : undefined;
-    const badge = isSameDay ? calendar.getSameDayText(localeStr) : undefined;
+    const badge = isSelectSameDay ? calendar.getSameDayText(localeStr) : undefined;
     const notes = [holiday.get(key), data[key]?.text, badge ?? above];
     return (
       <Day
         key={key}
         day={day}
-        label={labelOf(day, isStart && look.startTitle, isEnd && look.endTitle, ...notes)}
-        color={isStart || isEnd ? typography.textWhite : number}
-        mark={isStart || isEnd ? selectColor : undefined}
+        label={labelOf(day, isSelectStart && look.startTitle, isSelectEnd && look.endTitle, ...notes)}
+        color={isSelectStart || isSelectEnd ? typography.textWhite : number}
+        mark={isSelectStart || isSelectEnd ? selectColor : undefined}
         band={band}
         bandColor={selectColor}
-        isSelected={isStart || isEnd}
+        isSelected={isSelectStart || isSelectEnd}
         isDim={!isActive}
         text={data[key]?.text}
         textColor={data[key]?.color}

@@ -35,7 +35,7 @@ export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: P
   // The keyboard enters the calendar at the chosen day, else at the first that can be chosen.
   const entry = useMemo(() => {
     const chosen = dateRange.end ?? dateRange.start;
-    const days = months.flatMap(({ weeks }) => weeks.flat()).filter((day) => day.isOfMonth && look.canTap(day));
+    const days = months.flatMap(({ weeks }) => weeks.flat()).filter((day) => day.isCurrentMonth && look.canTap(day));
     return (chosen && days.find(({ key }) => key === dayKey(chosen))) ?? days[0];
   }, [months, dateRange, look]);
 

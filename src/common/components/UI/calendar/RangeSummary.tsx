@@ -69,7 +69,7 @@ export const RangeSummary = observer(function RangeSummary(props: Props) {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
-  titleText: { marginLeft: 10, fontSize: FontManager.small },
+  titleText: { flexShrink: 1, marginLeft: 10, fontSize: FontManager.small },
   // On a narrow phone the weekday moves a little to the side, and the year stays whole.
   date: { flexShrink: 0 },
   ways: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },

@@ -16,7 +16,8 @@ export type GridDay = {
   /** The day's first moment on this phone. */
   readonly date: Date;
   readonly key: string;
-  readonly isOfMonth: boolean;
+  /** Of the month that the grid is of, not of a neighbouring one. */
+  readonly isCurrentMonth: boolean;
   readonly isWeekend: boolean;
 };
 
@@ -37,7 +38,7 @@ export function monthMatrix(month: Date): readonly (readonly GridDay[])[] {
   return Array.from({ length: Math.ceil((before + length) / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => {
       const date = new Date(year, index, 1 - before + 7 * week + weekday);
-      return { date, key: dayKey(date), isOfMonth: date.getMonth() === index, isWeekend: weekday % 6 === 0 };
+      return { date, key: dayKey(date), isCurrentMonth: date.getMonth() === index, isWeekend: weekday % 6 === 0 };
     }),
   );
 }
