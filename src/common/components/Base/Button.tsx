@@ -107,7 +107,7 @@ function Label({ type, mode, size, text, textActive, weight, underline, pressed,
       underline={underline || clear}
       numberOfLines={clear ? undefined : 1}
       style={[
-        { fontSize: FontManager[clear ? (CLEAR_TEXT[size] ?? 'small') : 'small'] },
+        { flexShrink: 1, fontSize: FontManager[clear ? (CLEAR_TEXT[size] ?? 'small') : 'small'] },
         styles[look.text],
         props.textStyle,
         props.disabled && styles.textDisabled,

@@ -98,6 +98,6 @@ const useStyles = themedStyles(({ button, dividers, typography }) => ({
   },
   disabled: { borderColor: button.disableTextLink, backgroundColor: button.disable },
   icon: { marginRight: 5 },
-  text: { fontSize: FontManager.bage, color: typography.textPlaceholder },
+  text: { flexShrink: 1, fontSize: FontManager.bage, color: typography.textPlaceholder },
   textDisabled: { color: typography.textDisable },
 }));

@@ -1,4 +1,5 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
+import { RemotePicture } from '@/platform/views/RemotePicture';
 import type { TourAirline } from '../models/TourAirline';
 
 type Props = { airline?: TourAirline; width: number; height: number };
@@ -7,5 +8,5 @@ type Props = { airline?: TourAirline; width: number; height: number };
 export function AirlineLogo({ airline, ...size }: Props) {
   if (!airline?.airlineLogo) return <View style={size} />;
   const { airlineLogo: uri, airlineName } = airline;
-  return <Image source={{ uri }} accessibilityLabel={airlineName} resizeMode="contain" style={size} />;
+  return <RemotePicture uri={uri} accessibilityLabel={airlineName} resizeMode="contain" style={size} />;
 }

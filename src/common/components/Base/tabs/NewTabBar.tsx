@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Animated, Image, ScrollView, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { RemotePicture } from '@/platform/views/RemotePicture';
 import { SVGBase } from '../pictures/SVGBase';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -115,7 +116,7 @@ function Label({ tab, isSelected, isLarge }: LabelProps) {
       </View>
       {!!subtitle && (
         <View style={styles.line}>
-          {!!subtitleImage && <Image source={{ uri: subtitleImage }} style={[styles.logo, styles.picture]} />}
+          {!!subtitleImage && <RemotePicture uri={subtitleImage} style={[styles.logo, styles.picture]} />}
           <Text weight="semibold" numberOfLines={1} style={[styles.title, isSelected && styles.selectedSubtitle]}>
             {subtitle}
           </Text>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { shrunk } from '@/common/assets/choosePhoto';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -6,7 +7,6 @@ import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { cutTo, newPhoto } from '@/platform/photos/newPhoto';
@@ -81,7 +81,6 @@ export function ModalPicture({ visible, onClose, setImage, onError, resize, disa
 type ChoiceProps = { icon: string; text: string; disabled: boolean; onPress: () => void };
 
 function Choice({ icon, text, disabled, onPress }: ChoiceProps) {
-  const styles = useStyles();
   const { typography } = useTheme().color;
   return (
     <Touchable disabled={disabled} onPress={onPress} style={styles.choice}>
@@ -91,7 +90,7 @@ function Choice({ icon, text, disabled, onPress }: ChoiceProps) {
   );
 }
 
-const useStyles = themedStyles(() => ({
+const styles = StyleSheet.create({
   choice: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -99,4 +98,4 @@ const useStyles = themedStyles(() => ({
     height: 56,
     paddingHorizontal: MAIN_PADDINGHORIZONTAL,
   },
-}));
+});
