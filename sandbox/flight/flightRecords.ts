@@ -83,8 +83,7 @@ export function offerRecord(offer: Offer, isMember: boolean) {
     departureDate: departure(there.first),
     returnDate: back && departure(back.first),
     availability: seatsLeft(offer),
-    // Some airlines advertise their fares without the tax.
-    priceDisplayMode: there.first.airline.code === 'Z9' ? 'FARE_ONLY' : 'ALL',
+    priceDisplayMode: 'ALL',
     fareDetail: {
       currency: { code: 'THB' },
       routeFare: {

@@ -41,6 +41,13 @@ it('tells what is on board and what the fare allows, for whichever journey a leg
   expect(thai[0]).toMatch(/^การคืนเงิน/);
 });
 
+it('sells no trip that passes through the city where it begins or ends', () => {
+  const offers = findOffers({ from: 'LHR', to: 'BKK*', day: '2027-03-05', cabin: 'ECONOMY' });
+  const stops = offers.flatMap(({ shown }) => shown.flatMap(({ flights }) => flights.slice(1).map(({ from }) => from)));
+  expect(stops.length).toBeGreaterThan(0);
+  expect(stops.filter(({ city }) => city === 'LON' || city === 'BKK')).toEqual([]);
+});
+
 it.each(['nonsense', '270305E/BKK.Z9999.CNX', '270305E/BKK', '~~~'])('knows no offer %j', async (key) => {
   expect(await ask(`trip/${encodeURIComponent(key)}/detail`)).toMatchObject({ status: 404 });
   expect((await ask(`search/split/${encodeURIComponent(key)}`)).data.data_list).toEqual([]);

@@ -62,7 +62,10 @@ function ways(from: Airport, to: Airport, day: string, cabin: string): Trip[] {
     .filter((stop) => stop !== from && stop !== to && isOnTheWay(from, [stop], to))
     .map((stop) => sold(start(stop).flatMap((first) => goOn(first, to).map((next) => [first, next]))));
 
-  const meetings = distance(from, to) > 2500 ? crossroads.flatMap((code) => findAirport(code) ?? []) : [];
+  // Nobody flies on from where the trip begins or ends, and comes back.
+  const isBetween = ({ city }: Airport) => city !== from.city && city !== to.city;
+  const meetings =
+    distance(from, to) > 2500 ? crossroads.flatMap((code) => findAirport(code) ?? []).filter(isBetween) : [];
   const twoStops = meetings
     .flatMap((one) =>
       meetings.filter((other) => isOnTheWay(from, [one, other], to)).map((other) => [one, other] as const),
