@@ -6,7 +6,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { splitLink } from '@/core/navigation/splitLink';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { Fields } from '@/core/network/Fields';
+import { requiredList } from '@/core/network/required';
 import { rootStore } from '@/core/rootStore';
 import { AirportAPIRequest, GetFlightAirportSuggestAPIRequest } from '../api/placeRequests';
 import { AirportSuggest } from '../models/search/AirportSuggest';
@@ -31,10 +31,10 @@ const hasSameCode = (a: SearchPlace, b: SearchPlace) => a.code === b.code;
 
 const isSameSearch = (a: SearchCriteria, b: SearchCriteria) => a.key === b.key;
 
-async function ask(request: APIRequest): Promise<Fields> {
-  const { success, data } = await APIManager.fetch(request);
-  if (!success) throw [];
-  return new Fields(data);
+async function askForList(request: APIRequest, path: string): Promise<readonly unknown[]> {
+  const reply = await APIManager.fetch(request);
+  if (!reply.success) throw [];
+  return requiredList(reply, path);
 }
 
 /** Where flights can go, what was searched for before, and the searches that links ask for. */
@@ -52,17 +52,17 @@ export const SearchManager = {
 
   /** The suggested places by their `AirportSuggestEnum` group. */
   async fetchSuggestion(): Promise<ReadonlyMap<string, readonly AirportSuggest[]>> {
-    const reply = await ask(new GetFlightAirportSuggestAPIRequest());
+    const places = await askForList(new GetFlightAirportSuggestAPIRequest(), 'data');
     const groups = new Map<string, readonly AirportSuggest[]>();
-    for (const place of reply.list('data').map((entry) => new AirportSuggest(entry)))
+    for (const place of places.map((entry) => new AirportSuggest(entry)))
       groups.set(place.type, [...(groups.get(place.type) ?? []), place]);
     return groups;
   },
 
   async searchAirports(keyword: string): Promise<readonly SearchPlace[]> {
     if (!keyword) return [];
-    const reply = await ask(new AirportAPIRequest(keyword));
-    return reply.list('data.data_list').flatMap((entry) => readPlace(entry) ?? []);
+    const places = await askForList(new AirportAPIRequest(keyword), 'data.data_list');
+    return places.flatMap((entry) => readPlace(entry) ?? []);
   },
 
   /**

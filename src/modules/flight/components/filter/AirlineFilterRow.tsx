@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
+import { fingersOnly, Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -21,7 +21,7 @@ export function AirlineFilterRow({ selected, text, iconUri, onPress, onPressOnly
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <Pressable {...fingersOnly} onPress={onPress} style={styles.row}>
       <CheckBox value={selected} onPress={onPress} accessibilityLabel={text} />
       <CachedImage source={{ uri: iconUri }} resizeMode="contain" style={fixed.logo} />
       <Text weight="semibold" style={[styles.name, selected && styles.chosen]}>
@@ -32,7 +32,7 @@ export function AirlineFilterRow({ selected, text, iconUri, onPress, onPressOnly
           {t('flight.filter.text.only')}
         </Text>
       </Touchable>
-    </Touchable>
+    </Pressable>
   );
 }
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
+import { fingersOnly } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -22,12 +22,12 @@ export const SortTab = observer(function SortTab({ stores, type: leg }: FilterTa
         const choose = () => filter.setOrderBy(type, leg);
         return (
           <View key={type}>
-            <Touchable onPress={choose} style={styles.row}>
+            <Pressable {...fingersOnly} onPress={choose} style={styles.row}>
               <Text weight="semibold" style={[styles.label, type === chosen && styles.chosen]}>
                 {t(cmsCode)}
               </Text>
               <CheckBox value={type === chosen} onPress={choose} accessibilityLabel={t(cmsCode)} />
-            </Touchable>
+            </Pressable>
             <Divider />
           </View>
         );

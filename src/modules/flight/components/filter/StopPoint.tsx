@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
+import { fingersOnly } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
@@ -12,7 +12,7 @@ type Props = { tagText: string; titleText: string; subTitleText: string; selecte
 export function StopPoint({ tagText, titleText, subTitleText, selected, onPress }: Props) {
   const styles = useStyles();
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <Pressable {...fingersOnly} onPress={onPress} style={styles.row}>
       <CheckBox value={selected} onPress={onPress} accessibilityLabel={subTitleText} />
       <View style={styles.texts}>
         <View style={styles.title}>
@@ -21,7 +21,7 @@ export function StopPoint({ tagText, titleText, subTitleText, selected, onPress 
         </View>
         <Text style={styles.name}>{subTitleText}</Text>
       </View>
-    </Touchable>
+    </Pressable>
   );
 }
 

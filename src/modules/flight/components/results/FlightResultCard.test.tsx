@@ -65,6 +65,13 @@ test.each([
       '3 flight.search.seat.left | flight.search.button.detail | THB12,400 | common.promotion.tag.inactive | THB14,900 | THB12,900',
   ],
   [
+    'both prices without the tax, where the airline advertises its fares so',
+    offer(direct, { sellingPrice: 1290, tax: 300, kudoraPrice: 1200 }, { priceDisplayMode: 'FARE_ONLY' }),
+    false,
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | flight.search.button.detail | ' +
+      'THB900 | common.promotion.tag.inactive | THB990',
+  ],
+  [
     'what a member saves',
     offer(direct, { sellingPrice: 1290, fullPrice: 1500, kudoraPrice: 1200, customerSellingPrice: 1200 }),
     true,

@@ -85,9 +85,9 @@ function Points({ data, isAuthen }: Pick<Props, 'data' | 'isAuthen'>) {
 function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & { onPress?: () => void }) {
   const styles = useStyles();
   const { routeFare, currency } = data.fareDetail;
-  const { sellingPrice } = data.sellingPriceAndTaxWithGimmick;
+  const { sellingPrice, tax: onTop } = data.sellingPriceAndTaxWithGimmick;
   const { sellingPrice: fullPrice } = data.fullPriceAndTaxWithGimmick;
-  const saved = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice;
+  const saved = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice - onTop;
   return (
     <ProductPriceView
       type={isAuthen ? 'active' : 'inactive'}

@@ -26,6 +26,7 @@ export const FlightSearchAgainModal = observer(function FlightSearchAgainModal(p
   const pickers = useSearchPickers(navigation);
   const { t } = useTranslation();
   const search = () => {
+    if (!navigation.isFocused()) return; // pressed twice
     FlightSearchUIStore.startSearch();
     const lists = navigation.getState().routes.filter(({ name }) => name === Flight.FlightSearchResult);
     if (lists.length > 0) navigation.pop(lists.length);

@@ -53,7 +53,7 @@ export function HeaderListContentView({ selectedFlight: offer, onPress, style }:
       </Text>
       <View style={styles.notice}>
         <SVGBase xml={ImageManager.v2.icon16.Notice_16px} color={icon.error} />
-        <Text style={styles.noticeText}>{t('flight.search.header.list.sub.title')}</Text>
+        <Text style={styles.noticeText}>{t('flight.search.header.list.sub.title', { context: offer.searchType })}</Text>
       </View>
     </View>
   );

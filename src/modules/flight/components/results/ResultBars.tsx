@@ -41,7 +41,9 @@ export const ResultBars = memo(function ResultBars({ leg, navigation, ...scroll 
           />
         </Animated.View>
       </View>
-      {contact.Component}
+      <View pointerEvents="box-none" style={styles.bubble}>
+        {contact.Component}
+      </View>
       <FlightSearchAgainModal
         visible={isSearching}
         onClose={() => setSearching(false)}
@@ -53,6 +55,7 @@ export const ResultBars = memo(function ResultBars({ leg, navigation, ...scroll 
 });
 
 const styles = StyleSheet.create({
+  bubble: { ...StyleSheet.absoluteFill, zIndex: 2 }, // it rises over all that lies beside it, but not over the form
   clip: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT + 8, overflow: 'hidden', zIndex: 1 },
   header: {
     ...ownLayer,

@@ -67,15 +67,13 @@ const FilterBar = observer(function FilterBar({ leg, navigation }: Pick<Props, '
   const isLoading = results.flightStore[`${leg}IsLoading`] || !results.flightStore[`${leg}IsReady`];
   const front = useFrontFilter(leg);
   const list = isLoading ? undefined : results.filteredList(leg, front);
-  const { filterStore } = filter;
-  const values = front === filterStore.appliedKey(leg) ? filterStore.applied(leg) : filterStore.chosen(leg);
   return (
     <Filter
       loading={isLoading}
       totalValue={list?.offers.length}
       filterList={chips.map(({ kind, ...chip }) => ({
         ...chip,
-        isInfomation: !list?.found || !filter.filteredCheck(kind, leg, values),
+        isInfomation: !list?.found || !filter.filteredCheck(kind, leg, front),
       }))}
     />
   );

@@ -15,12 +15,17 @@ export const ResultPriceBar = observer(function ResultPriceBar({ leg, navigation
   const offer = results.selectedOn(leg);
   if (!offer) return null;
   const memberPrice = results.promotionMetadata(leg, navigation);
+  const { sellingPrice, tax } = offer.sellingPriceAndTaxWithGimmick;
+  const currency = offer.fareDetail.currency.code;
   return (
     <MainPriceBar
       dataContent={{
-        value: NumberFormat.numberWithCommas(offer.sellingPriceAndTaxWithGimmick.sellingPrice),
-        currency: offer.fareDetail.currency.code,
-        subValue: t('flight.price.bar.sub.value'),
+        value: NumberFormat.numberWithCommas(sellingPrice),
+        currency,
+        subValue: t('flight.price.bar.sub.value', {
+          context: offer.priceDisplayMode,
+          tax: `${NumberFormat.numberWithCommas(tax)} ${currency}`,
+        }),
       }}
       useTopContent={!!memberPrice}
       dataPromotion={memberPrice}

@@ -8,7 +8,7 @@ export class RouteFare {
   readonly sellingPriceWithoutCustomer: number;
   /** What the signed-in member pays; 0 when that is no other price. */
   private readonly customerSellingPrice: number;
-  /** Before any discount. */
+  /** Before any discount; what everyone pays when the service names no other price. */
   readonly fullPrice: number;
   /** What members pay; -1 when there is no member price. */
   readonly kudoraPrice: number;
@@ -21,7 +21,7 @@ export class RouteFare {
     this.tax = fields.number('tax');
     this.sellingPriceWithoutCustomer = fields.number('sellingPrice');
     this.customerSellingPrice = fields.number('customerSellingPrice');
-    this.fullPrice = fields.number('fullPrice');
+    this.fullPrice = fields.number('fullPrice') || this.sellingPriceWithoutCustomer;
     this.kudoraPrice = fields.number('kudoraPrice') || -1;
     this.availableKudoraDiscount = fields.number('availableKudoraDiscount');
   }

@@ -41,6 +41,7 @@ describe('the price', () => {
       { sellingPrice: 1200, discountIfLogin: 100, hasKudoraDiscount: true },
     ],
     ['with a member price that saves nothing', { kudoraPrice: 1200 }, { hasKudoraDiscount: false }],
+    ['that was never another one', { fullPrice: undefined }, { fullPrice: 1200, savedPrice: 0 }],
     ['of a member', { customerSellingPrice: 1100 }, { sellingPrice: 1100, appliedDiscount: 100, savedPrice: 300 }],
   ])('%s', (_name, more, expected) => {
     expect(new RouteFare({ ...fare, ...more })).toMatchObject(expected);

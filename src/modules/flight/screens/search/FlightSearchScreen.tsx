@@ -79,7 +79,7 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
           <HistorySearchView
             data={FlightSearchUIStore.searchHistoryList}
             onPress={searchAgain}
-            onPressSeeAll={() => navigation.push(Flight.SearchHistory)}
+            onPressSeeAll={() => navigation.navigate(Flight.SearchHistory)}
             style={fixed.section}
           />
           <FlightDealsView style={fixed.section} />

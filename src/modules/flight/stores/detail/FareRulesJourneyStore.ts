@@ -26,12 +26,13 @@ export class FareRulesJourneyStore {
     this.hasFailed = false;
     const request = new GetFareRulesAPIRequest(this.searchResult.bookingKey, this.journeyIndex);
     const reply = await APIManager.fetch(request).catch(() => undefined);
+    const rules = new Fields(reply?.data).value('data');
     runInAction(() => {
-      if (!reply) {
+      if (!rules) {
         this.hasFailed = !this.fareRules;
         return;
       }
-      this.fareRules = new FareRules(new Fields(reply.data).value('data'));
+      this.fareRules = new FareRules(rules);
       this.isLoading = false;
     });
   }

@@ -3,6 +3,8 @@ import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 
 import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
 import { sumOf } from '@/core/sumOf';
 import { hasSeats, inDays, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -36,6 +38,7 @@ beforeEach(() => {
 
 const priced = () => when(() => !detail.priceDetailUIStore.isLoading);
 const tripKnown = () => when(() => detail.tripDetailUIStore.journeyUIStores.length > 0);
+const slowCallSent = () => vi.waitFor(() => expect(sandbox.world.faults[0]?.times).toBe(0), 10_000);
 const calls = () => vi.spyOn(globalThis, 'fetch');
 const paths = (fetching: ReturnType<typeof calls>) => fetching.mock.calls.map(([url]) => new URL(String(url)).pathname);
 
@@ -70,7 +73,7 @@ describe('the trip', () => {
     sandbox.world.faults.push({ path: '/trip/', kind: 'slow', ms: 80, times: 1 });
     detail.showOffer(oneStop);
     expect(detail.tripDetailUIStore).toMatchObject({ journeyUIStores: [], isLoading: true });
-    await new Promise((sent) => setTimeout(sent, 20));
+    await slowCallSent();
     detail.showOffer(direct);
     await tripKnown();
     const { journeyUIStores } = detail.tripDetailUIStore;
@@ -100,9 +103,10 @@ describe('the trip', () => {
       detail.clear();
       detail.showOffer(oneStop);
     };
+    const key = encodeURIComponent(oneStop.bookingKey); // calls of an earlier test may still be on their way
     sandbox.world.faults.push(
-      { path: '/trip/', kind: 'refused', times: 1 },
-      { path: '/facility', kind: 'refused', times: 1 },
+      { path: `/trip/${key}`, kind: 'refused', times: 1 },
+      { path: `/facility?bookingKey=${key}`, kind: 'refused', times: 1 },
     );
     detail.showOffer(oneStop);
     await Promise.all([priced(), when(() => trip.hasFailed)]);
@@ -149,7 +153,7 @@ describe('the price', () => {
   it('is that of the offer on show, whichever answer comes first', async () => {
     sandbox.world.faults.push({ path: '/checkout', kind: 'slow', ms: 80, times: 1 });
     detail.showOffer(oneStop);
-    await new Promise((sent) => setTimeout(sent, 30));
+    await slowCallSent();
     detail.showOffer(direct);
     await priced();
     await new Promise((late) => setTimeout(late, 120));
@@ -246,6 +250,18 @@ it('fetches the fare rules when they are asked for, until they came', async () =
   expect(rules?.rulesText).toContain('\n\n');
   detail.fareRulesUIStore.fetchFareRules();
   expect(asked()).toBe(2);
+});
+
+it('does not take a page that a network puts in the place of an answer for fare rules or an empty cabin', async () => {
+  detail.showOffer(direct);
+  await tripKnown();
+  const [rules] = detail.fareRulesUIStore.journeyStores;
+  const [flight] = detail.tripDetailUIStore.journeyUIStores[0]!.uiSegments;
+  if (flight?.type !== 'traveling') throw new Error('It begins with a flight');
+  await when(() => !flight.isLoading);
+  vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse('<html>', true));
+  await Promise.all([rules?.fetchFareRules(), flight.fetchInFlightServices()]);
+  expect([rules?.hasFailed, flight.hasFailed]).toEqual([true, true]);
 });
 
 it('opens the offer that was touched while the list goes on growing', async () => {

@@ -56,10 +56,11 @@ export class TripDetailTravelSegment {
     this.hasFailed = false;
     const request = new GetInFlightServicesAPIRequest(this.bookingKey, this.journeyIndex, this.segmentIndex);
     const reply = await APIManager.fetch(request).catch(() => undefined);
+    const facility = new Fields(reply?.data).value('data');
     runInAction(() => {
-      this.hasFailed = !reply;
-      if (!reply) return;
-      this.facility = new FacilityDetail(new Fields(reply.data).value('data'));
+      this.hasFailed = !facility;
+      if (!facility) return;
+      this.facility = new FacilityDetail(facility);
       this.isLoading = false;
     });
   }

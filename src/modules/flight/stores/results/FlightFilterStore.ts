@@ -181,6 +181,11 @@ export class FlightFilterStore {
   draftKey(leg: JourneyDirectionEnum): string {
     return JSON.stringify(this[chosenOf[leg]]);
   }
+  /** Whose name a key is: that of `applied`, of `chosen`, or of neither any more. */
+  named(filterKey: string, leg: JourneyDirectionEnum): 'applied' | 'chosen' | undefined {
+    if (filterKey === this.appliedKey(leg)) return 'applied';
+    return filterKey === this.draftKey(leg) ? 'chosen' : undefined;
+  }
 
   /** What was previewed is not worked out again when it is confirmed. */
   private narrow(list: readonly SearchResult[], choices: Choices, leg: JourneyDirectionEnum): readonly SearchResult[] {

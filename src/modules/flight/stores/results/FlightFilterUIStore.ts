@@ -132,7 +132,8 @@ export class FlightFilterUIStore {
   }
 
   /** Whether a filter chip of the result list stands for something that is applied. The list always has an order. */
-  filteredCheck(kind: string, leg: Leg, values = this.filterStore.applied(leg)): boolean {
+  filteredCheck(kind: string, leg: Leg, filterKey = this.filterStore.appliedKey(leg)): boolean {
+    const values = this.filterStore[this.filterStore.named(filterKey, leg) ?? 'applied'](leg);
     const { priceRange, departTimeRange, arrivalTimeRange, stopPointSelectList, airlineSelectList } = values;
     const isWholeDay = (range: Range) => isSameList(range, WHOLE_DAY);
     if (kind === 'stop') {

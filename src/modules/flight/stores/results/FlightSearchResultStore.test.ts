@@ -1,6 +1,8 @@
 import { observe, when } from 'mobx';
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
 import { SocketManager } from '@/core/network/SocketManager';
 import { inDays } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -150,5 +152,13 @@ describe('the returns of a departure', () => {
     await fetchReturns();
     expect(store.returnFlightSearchResults).toEqual([]);
     expect(flags()).toEqual([false, true, false, true]);
+  });
+
+  it('have not been found missing when the answer lacks their list', async () => {
+    vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse({}, true));
+    await fetchReturns();
+    expect(store.returnsFailed).toBe(true);
+    await fetchReturns();
+    expect([store.returnsFailed, store.returnFlightSearchResults.length > 0]).toEqual([false, true]);
   });
 });

@@ -1,6 +1,8 @@
 import { action, makeAutoObservable, observableRef } from 'mobx';
 import { APIManager } from '@/core/network/APIManager';
+import { requiredList } from '@/core/network/required';
 import { SocketManager } from '@/core/network/SocketManager';
+import { Questions } from '@/core/state/Questions';
 import type { SearchQuery } from '../../api/SearchQuery';
 import { GetSplitReturnFlightsAPIRequest } from '../../api/tripRequests';
 import { SearchReply } from '../../models/results/SearchReply';
@@ -26,15 +28,14 @@ export class FlightSearchResultStore {
   returnIsReady = false;
   /** The returns of the chosen departure could not be fetched: choosing it again asks again. */
   returnsFailed = false;
-  /** The newest request for returns: only its answer counts. */
-  private returnsRequest?: GetSplitReturnFlightsAPIRequest = undefined;
+  private readonly questions = new Questions();
 
   constructor(readonly flightRootStore: FlightRootStore) {
-    makeAutoObservable<this, 'returnsRequest'>(this, {
+    makeAutoObservable<this, 'questions'>(this, {
       flightRootStore: false,
       departureFlightSearchResults: observableRef,
       returnFlightSearchResults: observableRef,
-      returnsRequest: false,
+      questions: false,
     });
   }
 
@@ -70,12 +71,11 @@ export class FlightSearchResultStore {
 
   /** Never fails: without an answer there are no returns. */
   async retrieveReturnsFlightFromSplitGroupKey(groupKey: string): Promise<void> {
-    const request = new GetSplitReturnFlightsAPIRequest(groupKey);
     this.forgetReturns();
     this.begin(RETURN);
-    this.returnsRequest = request;
-    const reply = await APIManager.fetch(request).catch(() => undefined);
-    if (this.returnsRequest === request) this.endReturns(reply && new SearchReply(reply.data));
+    const counts = this.questions.ask();
+    const reply = await this.askForReturns(groupKey).catch(() => undefined);
+    if (counts()) this.endReturns(reply);
   }
 
   /** Empties both lists. A search that still runs goes on filling them. */
@@ -95,14 +95,18 @@ export class FlightSearchResultStore {
     this[`${leg}IsReady`] = true;
   }
   private forgetReturns(): void {
-    if (this.returnsRequest) this.returnIsLoading = false;
-    this.returnsRequest = undefined;
+    this.questions.drop();
+    this.returnIsLoading = false;
     this.returnsFailed = false;
+  }
+  private async askForReturns(groupKey: string): Promise<SearchReply> {
+    const reply = await APIManager.fetch(new GetSplitReturnFlightsAPIRequest(groupKey));
+    requiredList(reply, 'data.data_list');
+    return new SearchReply(reply.data);
   }
   private endReturns(reply: SearchReply | undefined): void {
     reply?.register();
     this.returnFlightSearchResults = reply?.readOffers() ?? [];
-    this.returnsRequest = undefined;
     this.returnsFailed = !reply;
     this.end(RETURN);
   }

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -37,11 +37,10 @@ function search(to: string, type: 'OW' | 'RT', separate = false): void {
   results.searchFlight();
 }
 const list = (leg: 'departure' | 'return') => results.resultList(leg);
-const ended = (leg: 'departure' | 'return') =>
-  vi.waitFor(() => {
-    expect(list(leg)).toMatchObject({ isLoading: false, isReady: true });
-    return list(leg).offers;
-  });
+const ended = async (leg: 'departure' | 'return') => {
+  await when(() => !list(leg).isLoading && list(leg).isReady);
+  return list(leg).offers;
+};
 
 describe('a search', () => {
   it.each([

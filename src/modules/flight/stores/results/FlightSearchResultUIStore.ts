@@ -116,11 +116,19 @@ export class FlightSearchResultUIStore {
 
   /** The member price of the offer chosen on a leg, for the price bar. */
   promotionMetadata(leg: JourneyDirectionEnum, navigation: FlightNavigation): MemberPrice | undefined {
-    const fare = this.selectedOn(leg)?.fareDetail.routeFare;
-    if (!fare?.hasKudoraDiscount) return undefined;
-    const { sellingPriceWithoutCustomer: price, kudoraPrice: memberPrice, discountIfLogin: discount } = fare;
-    const { currency } = this;
-    return memberPriceBar({ discount, price, memberPrice, currency }, () => signInForMemberPrices(navigation));
+    const offer = this.selectedOn(leg);
+    if (!offer?.fareDetail.routeFare.hasKudoraDiscount) return undefined;
+    const { sellingPriceWithoutCustomer, kudoraPrice, discountIfLogin: discount } = offer.fareDetail.routeFare;
+    const { tax: onTop } = offer.sellingPriceAndTaxWithGimmick;
+    return memberPriceBar(
+      {
+        discount,
+        price: sellingPriceWithoutCustomer - onTop,
+        memberPrice: kudoraPrice - onTop,
+        currency: this.currency,
+      },
+      () => signInForMemberPrices(navigation),
+    );
   }
 
   /** All that the list of a leg needs, in one value: take it whole, or a flag comes before its offers. */
@@ -135,10 +143,9 @@ export class FlightSearchResultUIStore {
   /** The list under the applied choices, or under those still being made; none when the key names neither. */
   filteredList(leg: JourneyDirectionEnum, filterKey: string): ResultList | undefined {
     const { FlightFilterStore: filter } = this.rootStore.FlightRootStore;
-    if (filterKey === filter.appliedKey(leg)) return this.resultList(leg);
-    if (filterKey === filter.draftKey(leg))
-      return this.resultList(leg, filter.preview(this.getOriginalResult(leg), leg));
-    return undefined;
+    const named = filter.named(filterKey, leg);
+    if (named === 'applied') return this.resultList(leg);
+    return named && this.resultList(leg, filter.preview(this.getOriginalResult(leg), leg));
   }
   selectedOn(leg: JourneyDirectionEnum): SearchResult | undefined {
     return leg === DEPARTURE ? this.selectedDepartureFlight : this.selectedReturnFlight;

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
@@ -97,7 +98,7 @@ describe('a search', () => {
     form.searchDate = { start: new Date(2026, 2, 10, 23), end: new Date(2026, 2, 15) };
     form.childCount = 1;
     form.startSearch();
-    await vi.waitFor(() => expect(form.searchHistory).toHaveLength(1));
+    await when(() => form.searchHistory.length === 1);
     expect(searched()).toMatchObject({ departureDate: '2026-03-10', returnDate: '2026-03-15', separate: false });
 
     form.clear();
@@ -111,7 +112,7 @@ describe('a search', () => {
 
   test('that is no longer on offer changes nothing', async () => {
     form.startSearch();
-    await vi.waitFor(() => expect(form.searchHistory).toHaveLength(1));
+    await when(() => form.searchHistory.length === 1);
     form.cabinClasses = ['BUSINESS'];
     form.adultCount = 3;
     expect(form.onSearchHistory(form.searchHistory[0]!)).toBe(false);
@@ -120,7 +121,7 @@ describe('a search', () => {
 
   test('goes on when the phone cannot remember it, and a list that cannot be cleared stays', async () => {
     form.startSearch();
-    await vi.waitFor(() => expect(form.searchHistory).toHaveLength(1));
+    await when(() => form.searchHistory.length === 1);
     vi.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
     vi.spyOn(storage, 'remove').mockRejectedValue(new Error('locked'));
     form.to = readPlace({ type: 'airport', code: 'HKT' });
