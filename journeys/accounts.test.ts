@@ -17,7 +17,6 @@ async function expectMember(page: Page, name: string) {
   await page.getByText(name, { exact: true }).waitFor();
 }
 
-// Two sign-ins.
 test('a visitor opens an account by e-mail, completes it, signs out and in again', async () => {
   const username = newAddress();
   const page = await openSignin('email');

@@ -4,6 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { fill, openAsMember, PASSWORD, shown } from './account.ts';
 import { acceptTerms, chooseDays, chooseLumen, dayText, namePeople, openList, press, rows, searchAt } from './cars.ts';
 import { openHome, settle } from './flights.ts';
+import { passADay } from './passADay.ts';
 import { payByCard } from './payment.ts';
 import { namedMember } from './promotions.ts';
 import { url } from './sandbox.ts';
@@ -216,10 +217,9 @@ test('links lead to a booking that is paid, to one that runs out, and never to a
   await follow(`retrieve?bookingId=${paid}&lastName=suksan`);
   await shown(page, 'Your car is booked').waitFor();
 
-  await page.clock.install();
   await follow(`retrieve?bookingId=${late}&lastName=suksan`);
   await shown(page, 'Pay now').waitFor();
-  await page.clock.fastForward('30:00');
+  await passADay(page);
   await shown(page, 'This booking is cancelled').waitFor();
   await press(page, 'Book again');
   await shown(page, 'Type of car').waitFor();

@@ -36,7 +36,7 @@ async function fillRest(page: Page): Promise<void> {
   await choose(page, 'Province', 'Bangkok', 'thailand-amphurs');
   await choose(page, 'District', 'Bang Rak', 'thailand-districts');
   await choose(page, 'Sub-district', 'Si Lom', 'thailand-zip-codes');
-  await expect.poll(() => field(page, 'Postal code').inputValue()).toBe('10500');
+  await expect.poll(() => field(page, 'Postcode').inputValue()).toBe('10500');
   await fill(page, { 'House number and street': '99-1 Silom Road' });
 }
 

@@ -7,7 +7,6 @@ const enter = async (page: Page, pincode: string) => {
   for (const digit of pincode) await button(page, digit).tap();
 };
 
-// Three starts of the app.
 test('a pincode that a new member sets is asked for at each start, until it is forgotten', async () => {
   const { username, to } = await register('email');
   const page = await openSignin('email');

@@ -7,7 +7,6 @@ import { payByCard } from './payment.ts';
 import { url } from './sandbox.ts';
 import { chooseDay, openTour } from './tours.ts';
 
-// From a departure to the last instalment.
 const [TOKYO, SINGAPORE] = [1001, 1051];
 const PAID = 'Your payment is complete';
 

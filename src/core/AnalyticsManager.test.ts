@@ -19,7 +19,7 @@ test('a view is logged for the member who saw it unless that was declined, and o
   session.customerId = undefined;
   await AnalyticsManager.screenSeen('HomeView');
   await AnalyticsManager.screenSeen('');
-  AnalyticsManager.isDeclined = () => true;
+  vi.spyOn(AnalyticsManager, 'isDeclined').mockReturnValueOnce(true);
   await AnalyticsManager.screenSeen('HotelMain');
 
   expect(openAnalytics).toHaveBeenCalledOnce();

@@ -19,10 +19,4 @@ export class Response {
   get success(): boolean {
     return this.status === StatusCode.SUCCESS;
   }
-
-  /** The only sign that a call which gives nothing back was done: any success counts, and an empty reply is none. */
-  get isDone(): boolean {
-    const { status = 0 } = this;
-    return status >= 200 && status < 300;
-  }
 }

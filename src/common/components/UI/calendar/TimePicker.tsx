@@ -27,7 +27,7 @@ export const TimePicker = observer(function TimePicker({ interval, titleStart, t
           limits={offsets.startLimits(endTime)}
           step={offsets.step}
           isOpen={control.isOpenStartTime}
-          onOpen={control.toggleStartTime}
+          onPress={control.toggleStartTime}
           onClose={control.closeStartTime}
           onChange={setStartTime}
           width={range.end ? '45%' : '90%'}
@@ -40,7 +40,7 @@ export const TimePicker = observer(function TimePicker({ interval, titleStart, t
           limits={offsets.endLimits(startTime)}
           step={offsets.step}
           isOpen={control.isOpenEndTime}
-          onOpen={control.toggleEndTime}
+          onPress={control.toggleEndTime}
           onClose={control.closeEndTime}
           onChange={setEndTime}
           width="45%"
@@ -56,7 +56,7 @@ type ChoiceProps = {
   limits: TimeLimits;
   step: number;
   isOpen: boolean;
-  onOpen: () => void;
+  onPress: () => void;
   onClose: () => void;
   onChange: (time: Date) => void;
   width: '45%' | '90%';
@@ -68,14 +68,14 @@ function onStep(time: Date, step: number, { max }: TimeLimits): Date {
   return DateManager.isSameDay(next, time) && (!max || next <= max) ? next : time;
 }
 
-function TimeChoice({ title, time, limits, step, isOpen, onOpen, onClose, onChange, width }: ChoiceProps) {
+function TimeChoice({ title, time, limits, step, isOpen, onPress, onClose, onChange, width }: ChoiceProps) {
   const { t } = useTranslation();
   const themed = useStyles();
   const shown = DateManager.getTimeFormat(time);
   const offered = onStep(time, step, limits);
   return (
     <>
-      <Card accessibilityLabel={`${title}, ${shown}`} onPress={onOpen} style={{ width }}>
+      <Card accessibilityLabel={`${title}, ${shown}`} onPress={onPress} style={{ width }}>
         <Text weight="semibold" numberOfLines={1} style={themed.title}>
           {title}
         </Text>
