@@ -33,13 +33,11 @@ test('only rooms that hold the guests are offered, and none when no room does', 
     ];
   };
   expect([offered(1), offered(2), offered(3), offered(4), offered(4, 2)]).toEqual([
-    ...[
-      [4, true],
-      [3, true],
-      [2, true],
-      [0, false],
-      [3, true],
-    ],
+    [4, true],
+    [3, true],
+    [2, true],
+    [0, false],
+    [3, true],
   ]);
 });
 

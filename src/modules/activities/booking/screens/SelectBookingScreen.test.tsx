@@ -14,7 +14,8 @@ test('keeps the day that was chosen over it, and its own package when a link has
   const { detailStore, selectBookingStore } = RootStore.create().ActivitiesRootStore;
   const openActivity = (activityId: string) => {
     const packages = [{ packageId: activityId, packageName: `Ticket ${activityId}` }];
-    detailStore.initData(activityId, new ActivityDetail({ activityId, packages }));
+    const activityDetails = [{ key: 'included', content: [`Lunch ${activityId}`] }];
+    detailStore.hold(new ActivityDetail({ activityId, packages, activityDetails }));
   };
   openActivity('a');
   render(
@@ -41,4 +42,5 @@ test('keeps the day that was chosen over it, and its own package when a link has
   expect(selectBookingStore.selectedOperationData?.date).toBe('2031-06-01');
   await leaveFor(() => openActivity('b'));
   screen.getByText('Ticket a');
+  expect(detailStore.productTypeStore.detail.includes).toEqual(['Lunch a']);
 });

@@ -28,7 +28,7 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
     useCallback(() => {
       // A link may have opened another activity over this screen, or this one anew.
       const isOther = detailStore.activitiesId !== activitiesId;
-      if (isOther && detail) detailStore.initData(activitiesId, detail);
+      if (isOther && detail) detailStore.hold(detail);
       if (isOther || store.selectedPackage !== packageId || !store.selectedOperationData) store.init(packageId);
     }, [detailStore, store, activitiesId, packageId, detail]),
   );

@@ -15,7 +15,8 @@ export function ModalSearchHotelScreen({ navigation, route }: HotelScreenProps<'
   const isSent = useRef(false);
   useEffect(() => {
     const { searchId } = store;
-    const { searchData: place } = SearchUIStore;
+    // The form over a hotel's rooms has no place to go back to.
+    const place = store.modalShow.isInputSearch ? SearchUIStore.searchData : undefined;
     return () => {
       if (isSent.current || store.status === 'pending') return;
       store.setStay(store.searchData);

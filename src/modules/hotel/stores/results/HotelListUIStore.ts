@@ -73,7 +73,7 @@ export class HotelListUIStore {
   }
 
   async handlerRefresh(): Promise<void> {
-    // A search whose first page never came starts afresh: it has to be followed until it is priced.
+    // A search whose first page never came starts afresh: the form has yet to learn its stay.
     if (this.getIsRefreshReady) await (this.hotelListStore.page ? this.refreshAfter() : this.loadPage(this.searchId));
   }
 
