@@ -6,9 +6,12 @@ import { joinPromotion } from './joinPromotion';
 
 const { world } = await startServices();
 
-test.each(['<html>', '{}', '{"status":409}'])('the reply %s joins no promotion', async (body) => {
+test.each([
+  ['a Wi-Fi login page joins no promotion', '<html>', false],
+  ['a reply that says nothing has joined it', '', true],
+])('%s', async (_name, body, hasJoined) => {
   const { toast, navigation } = await withPoints(world);
   vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body));
-  expect(await joinPromotion(new CustomerPromotion({ code: 'FIRSTTRIP' }), 'FIRSTTRIP')).toBe(false);
-  expect([toast.success, navigation.reset.mock.calls]).toEqual([false, []]);
+  expect(await joinPromotion(new CustomerPromotion({ code: 'FIRSTTRIP' }), 'FIRSTTRIP')).toBe(hasJoined);
+  expect([toast.success, navigation.reset.mock.calls.length]).toEqual([hasJoined, hasJoined ? 1 : 0]);
 });

@@ -2,7 +2,6 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { APIManager } from '@/core/network/APIManager';
-import { Response } from '@/core/network/Response';
 import { rootStore } from '@/core/rootStore';
 import { pause } from '@/core/state/pause';
 import { whileBusy } from '@/core/state/whileBusy';
@@ -22,7 +21,7 @@ export async function joinPromotion(promotion: CustomerPromotion, code: string):
   try {
     await whileBusy(async () => {
       const reply = await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
-      if (!new Response(reply.data).isDone) throw reply;
+      if (reply.isWebPage) throw reply;
       StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
       await pause(PAUSE);
       await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same

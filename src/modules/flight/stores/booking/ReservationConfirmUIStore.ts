@@ -28,8 +28,8 @@ export class ReservationConfirmUIStore {
     return this.booking.isRunning;
   }
   /**
-   * Gives the booking, or none: then the traveller was told why. The travellers are copied first, so that nobody has to
-   * write them again after a failure.
+   * Gives the booking, or none: then the traveller was told why. The travellers are copied meanwhile, so that nobody has
+   * to write them again after a failure.
    */
   async onReservePress(): Promise<FlightBooking | undefined> {
     const { reservation } = this.store;

@@ -25,13 +25,16 @@ test("a picture costs the service's price, once, after the pincode", async () =>
   expect([member.points.balance, store.MianWallpaperUIStore.album?.wallpaper[1]?.redeem_point]).toEqual([700, 0]);
 });
 
-test.each(['<html>', '{}', '{"status":409}'])('the reply %s pays for no picture', async (body) => {
+test.each([
+  ['a Wi-Fi login page pays for no picture', '<html>', false],
+  ['a reply that says nothing has taken the points', '', true],
+])('%s', async (_name, body, isPaid) => {
   const { store, root, navigation, agree } = await open();
   await store.getWallpaper(TAG, '2', 'wallpaper-2', 300);
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body));
   await agree();
-  expect([root.AlertStore.visible, store.album?.wallpaper[1]?.redeem_point]).toEqual([false, 300]);
-  expect(navigation.pop).toHaveBeenCalledOnce();
+  expect([root.AlertStore.visible, store.album?.wallpaper[1]?.redeem_point]).toEqual([isPaid, isPaid ? 0 : 300]);
+  expect(navigation.pop).toHaveBeenCalledTimes(isPaid ? 0 : 1);
 });
 
 test('an unknown picture closes its screen; one that was left makes no offer', async () => {

@@ -9,7 +9,6 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import type { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
-import { Response } from '@/core/network/Response';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
@@ -116,7 +115,8 @@ export class WallpaperRootStore {
       const counts = this.questions.ask('redeem');
       const reply = await APIManager.fetch(new RedeemItemAPIRequest(item_ref, points)).catch(() => undefined);
       if (!counts()) return;
-      if (!new Response(reply?.data).isDone) return closeIfOnTop(Wallpaper.WallpaperView);
+      if (!reply || reply.isWebPage) return closeIfOnTop(Wallpaper.WallpaperView);
+      if (!reply.success) return;
       this.markOwned(item_ref);
       ask(
         { title: t('item.redeem.you.redeem.successfully') },
