@@ -101,6 +101,20 @@ test('hotels that stay after a lost reload get no page of the new filters', asyn
   expect(asked).toEqual([1, 1, 1, 2]);
 });
 
+test('a page that was wanted before the pricing ended does not come under hotels of other filters', async () => {
+  change({ isCompleted: false });
+  await list.loadPage('a');
+  await list.nextPageHotels();
+  const choice = Promise.withResolvers<void>();
+  const refreshed = list.refreshAfter(() => choice.promise);
+  change({ isCompleted: true });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([asked, list.total]).toEqual([[1], 60]);
+  choice.resolve();
+  await refreshed;
+  expect(asked).toEqual([1, 1]);
+});
+
 test('a page that comes empty is asked for again, but not for six seconds', async () => {
   change({ held: 25 });
   await list.loadPage('a');

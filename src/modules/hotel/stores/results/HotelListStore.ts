@@ -19,6 +19,8 @@ export class HotelListStore {
   readonly pageSize = 25;
   search = new ModelSearch();
   status: 'idle' | 'pending' | 'refePending' | 'nextPending' | 'succeeded' | 'failed' = 'idle';
+  /** The hotels held came before the present order and filters: no page fits under them. */
+  isOutdated = false;
   /** The end of the list was reached while there was no next page yet. */
   private isNextWanted = false;
   private readonly pages = new Paging<string, ModelHotel, HotelPage>((id, page) => this.fetchPage(id, page));
@@ -56,7 +58,8 @@ export class HotelListStore {
 
   async nextPageHotels(): Promise<void> {
     this.isNextWanted = !this.search.isCompleted;
-    if (this.pages.loading || this.isNextWanted || this.HotelList.length >= this.search.totals) return;
+    if (this.isOutdated || this.pages.loading || this.isNextWanted) return;
+    if (this.HotelList.length >= this.search.totals) return;
     const counts = this.questions.ask('page');
     this.status = 'nextPending';
     const reply = await this.pages.next();
@@ -67,10 +70,15 @@ export class HotelListStore {
     });
   }
 
+  setOutdated(isOutdated: boolean): void {
+    this.isOutdated = isOutdated;
+  }
+
   clean(): void {
     this.questions.drop();
     this.pages.clear();
     this.isNextWanted = false;
+    this.isOutdated = false;
     this.status = 'idle';
     this.search = new ModelSearch();
     this.rootStore.HotelRootStore.HotelFilterUIStore.clean();

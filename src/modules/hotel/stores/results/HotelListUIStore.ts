@@ -7,8 +7,6 @@ import type { HotelListStore } from './HotelListStore';
 export class HotelListUIStore {
   isRefresh = false;
   searchId = '';
-  /** The hotels held came before the present order and filters: no page fits under them. */
-  private isOutdated = false;
   private readonly questions = new Questions();
 
   constructor(
@@ -63,13 +61,12 @@ export class HotelListUIStore {
   loadPage(searchId: string): Promise<void> {
     this.questions.drop();
     this.isRefresh = false;
-    this.isOutdated = false;
     this.searchId = searchId;
     return this.hotelListStore.loadingHotel(searchId);
   }
 
-  async nextPageHotels(): Promise<void> {
-    if (!this.isOutdated) await this.hotelListStore.nextPageHotels();
+  nextPageHotels(): Promise<void> {
+    return this.hotelListStore.nextPageHotels();
   }
 
   async handlerRefresh(): Promise<void> {
@@ -81,13 +78,13 @@ export class HotelListUIStore {
   async refreshAfter(work?: () => Promise<void>): Promise<void> {
     const counts = this.questions.ask();
     this.isRefresh = true;
-    if (work) this.isOutdated = true;
+    if (work) this.hotelListStore.setOutdated(true);
     await work?.();
     if (counts() && this.status !== 'idle') await this.hotelListStore.relodingHotel(this.searchId);
     if (!counts()) return;
     runInAction(() => {
       this.isRefresh = false;
-      if (this.status === 'succeeded') this.isOutdated = false;
+      if (this.status === 'succeeded') this.hotelListStore.setOutdated(false);
     });
   }
 }
