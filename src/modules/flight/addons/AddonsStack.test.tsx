@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { act, configure, render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import type { Fault } from '../../../../sandbox/control/faults.ts';
 import { findOffers, seatsLeft } from '../../../../sandbox/flight/offers.ts';
 import { makeReservation } from '../../../../sandbox/flight/reservations.ts';
 import { inDays } from '../../../../test/searchFlights';
@@ -15,7 +16,6 @@ import { AddonsStack } from './AddonsStack';
 const { world } = await startServices();
 await AppMenuConfigManager.fetch();
 Element.prototype.scroll ??= () => {}; // jsdom has none
-configure({ asyncUtilTimeout: 5000 });
 
 const container = createNavigationContainerRef<ParamListBase>();
 const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
@@ -56,14 +56,14 @@ test('the baggage screen names what the fare includes, and its list of packages 
 });
 
 test('without its seat maps the seat screen says so and goes back, and opens the next time', async () => {
-  world.faults.push({ path: '/ancillary/', kind: 'refused', times: 2 });
+  const fault: Fault = { path: '/ancillary/', kind: 'refused' };
+  world.faults.push(fault);
   const { addons } = await open((airline) => airline === 'Z4');
   const { AlertStore } = addons.flightRootStore.rootStore;
   const seats = /^add\.on\.type\.seat/;
-  await screen.findByText('add.on.type.seat');
-  await addons.SeatUIStore.lookup?.arrival();
   await press(seats);
   await waitFor(() => expect(AlertStore.visible).toBe(true));
+  fault.times = 0;
   act(() => void AlertStore.actions?.[0]?.onPress());
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('AddonMain'));
   await press(seats);

@@ -1,4 +1,4 @@
-import { configure, render, screen, waitFor } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentProps } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -14,8 +14,6 @@ import { PassengerDetailScreen } from './PassengerDetailScreen';
 
 const { world } = await startServices();
 Element.prototype.scroll ??= () => {}; // jsdom has none
-
-configure({ asyncUtilTimeout: 5000 });
 
 const navigation = { goBack: vi.fn(), isFocused: () => navigation.goBack.mock.calls.length === 0 };
 let root: RootStore;
