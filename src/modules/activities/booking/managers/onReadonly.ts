@@ -3,7 +3,10 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { Activities, type ActivitiesParams } from '../../routes';
 import type { ShownItem } from '../models/BookedItem';
 
-/** Opens the description of what is shown. In a stack of its own: going to one that is open below would close the payment or the cart above it. */
+/**
+ * Opens the description of what is shown. In a stack of its own: going to one that is open below would close the payment
+ * or the cart above it.
+ */
 export function onReadonly({ activityId, packageId, serviceDate, showTime }: ShownItem): void {
   const params: ActivitiesParams['ActivitiesDetail_Readonly'] = {
     isReadonly: true,
