@@ -12,6 +12,7 @@ import {
   VISIBILITY_EMAIL,
 } from '../constants';
 import { session } from '../session';
+import { pause } from '../state/pause';
 import { AuthManager } from './AuthManager';
 import { AuthStore } from './AuthStore';
 
@@ -57,6 +58,20 @@ describe('the sign-in', () => {
     expect([AuthManager.isAuthen, store.AuthStore.isAuthenticated]).toEqual([false, false]);
     await AuthManager.init(store);
     expect([AuthManager.isAuthen, store.AuthStore.AccessToken]).toEqual([false, '']);
+  });
+
+  test('is over for good, although the phone was still writing its token', async () => {
+    const [{ set }, written] = [secure, Promise.withResolvers<void>()];
+    vi.spyOn(secure, 'set').mockImplementationOnce(async (...entry) => {
+      await pause(5);
+      await set(...entry);
+      written.resolve();
+    });
+    AuthManager.token = TOKEN;
+    AuthManager.clear();
+    await written.promise;
+    await AuthManager.init(store);
+    expect(AuthManager.token).toBe('');
   });
 
   test('with a token alone the screens know a member, the services none', async () => {
@@ -187,6 +202,6 @@ test('signing out leaves nothing of the member on the phone', async () => {
   AuthManager.enablePincode = true;
   AuthManager.clear();
   expect(profile.clearProfile).toHaveBeenCalled();
-  await vi.waitFor(async () => expect(await plain()).toEqual([]));
+  await expect.poll(plain).toEqual([]);
   expect([await secure.get('auth_token'), AuthManager.isActiveSecurity()]).toEqual([undefined, false]);
 });

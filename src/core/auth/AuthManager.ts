@@ -48,12 +48,14 @@ class Auth {
   private readonly methods = securityMethods();
   private hasPincode = false;
   private readonly twoFactor = new Set<string>();
+  /** The token's last write. Encrypting one takes longer than removing it, and a sign-out must not be overtaken. */
+  private tokenWrite: Promise<void> = Promise.resolve();
 
   async init(store: RootStore): Promise<void> {
     this.store = store;
     try {
       [session.token, session.customerId] = await Promise.all([
-        secure.get(TOKEN_KEY).then((token) => token ?? ''),
+        this.tokenWrite.then(() => secure.get(TOKEN_KEY)).then((token) => token ?? ''),
         storage.getData(CUSTOMER_ID_KEY).then((id) => id ?? ''),
       ]);
       store.AuthStore.keep(session.token);
@@ -74,7 +76,8 @@ class Auth {
     session.token = token;
   }
   keepToken(): void {
-    secure.set(TOKEN_KEY, session.token ?? '').catch(ignore);
+    const token = session.token ?? '';
+    this.writeToken(() => secure.set(TOKEN_KEY, token));
   }
 
   get customerId(): string | undefined {
@@ -101,7 +104,7 @@ class Auth {
     this.hasPincode = false;
     this.twoFactor.clear();
     void this.store?.ProfileStore.clearProfile();
-    secure.remove(TOKEN_KEY).catch(ignore);
+    this.writeToken(() => secure.remove(TOKEN_KEY));
     storage.removeData([CUSTOMER_ID_KEY, STORAGE_BIOMETRIC, STORAGE_PINCODE, ...TWO_FACTOR_KEYS]).catch(ignore);
     this.clearVisiblility().catch(ignore);
     this.store?.AuthStore.clear();
@@ -204,6 +207,10 @@ class Auth {
   async getListSecurityMethod(): Promise<readonly SecurityMethod[]> {
     for (const method of this.methods) method.isActive = await this.checkActivity(method.storage);
     return this.methods;
+  }
+
+  private writeToken(write: () => Promise<void>): void {
+    this.tokenWrite = this.tokenWrite.then(write).catch(ignore);
   }
 
   /** True when the service answers with a pincode token, which shows that the pincode is right or now set. */
