@@ -69,6 +69,14 @@ test('a change that cannot be made leaves the language as it is', async () => {
   expect(t('greeting')).toBe('ja 2');
 });
 
+test('of two choices the later one counts, however long the texts of the first take', async () => {
+  world.faults.push({ path: '/app-labels', kind: 'slow', ms: 50, times: 1 });
+  const late = LocaleManager.fetch('th', true);
+  await LocaleManager.fetch('ja');
+  await late;
+  expect([session.locale, store.locale.locale, t('greeting')]).toEqual(['ja', 'ja', 'ja 2']);
+});
+
 test('a phone that cannot keep the choice says so', async () => {
   vi.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
   await expect(LocaleManager.fetch('en')).rejects.toThrow('full');

@@ -8,6 +8,7 @@ import { Fields } from '../network/Fields';
 import { ServiceURLs } from '../network/ServiceURLs';
 import { TranslatedTableAPIRequest } from '../network/TranslatedTableAPIRequest';
 import { session } from '../session';
+import { Questions } from '../state/Questions';
 import { Datetime } from './Datetime';
 import { type Language, LanguageManager } from './LanguageManager';
 import { Translations } from './Translations';
@@ -22,6 +23,7 @@ class CurrentLocale {
   readonly resources: Record<string, { translation: Record<string, string> }> = {};
   readonly defaultLocale = 'en';
   store?: RootStore;
+  private readonly questions = new Questions();
 
   get locale(): string {
     return session.locale;
@@ -44,11 +46,16 @@ class CurrentLocale {
     await this.fetch(this.locale);
   }
 
-  /** Makes `lang` the language of the app. Its texts are loaded once, and again only by `force`. */
+  /**
+   * Makes `lang` the language of the app, unless another one is chosen while its texts load. They are loaded once, and
+   * again only by `force`.
+   */
   async fetch(lang: string, force = false): Promise<'success'> {
     if (!lang) return Promise.reject('fail');
     const locale = lang.toLowerCase();
+    const counts = this.questions.ask();
     if (force || !Translations.getDataByLanguage(locale)) await this.loadLabels(locale);
+    if (!counts()) return 'success';
     Translations.changeLanguage({ lang: locale });
     await this.setLocale(locale);
     return 'success';
