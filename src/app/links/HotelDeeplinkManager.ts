@@ -10,6 +10,7 @@ import { HotelDefaultValueManager } from '@/modules/hotel/managers/HotelDefaultV
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
 import { readAges } from '@/modules/hotel/models/Ages';
 import { readPlace } from '@/modules/hotel/models/search/HotelPlace';
+import { dayText } from '@/modules/hotel/models/stayDays';
 import { type HotelQuery, HotelWebNavigationManager, type RouteKey } from './HotelWebNavigationManager';
 
 type Params = Readonly<Record<string, string>>;
@@ -23,7 +24,22 @@ function wholeNumber(value: unknown, otherwise: number): number {
   return Number.isInteger(number) ? (number as number) : otherwise;
 }
 
-const day = (value: string, otherwise: string) => (DateManager.isValid(readDate(value)) ? value : otherwise);
+const today = () => DateManager.startOfDay(new Date());
+
+/** Links are shared, and may be opened long after their stay: then they lead to the usual days. */
+function withDaysAhead(query: HotelQuery): HotelQuery {
+  const start = readDate(new Fields(query).text('checkIn'));
+  if (!start || !(start < today())) return query;
+  const { searchId: _over, ...rest } = query;
+  const { checkIn, checkOut } = HotelDefaultValueManager.defaultSearch('');
+  return { ...rest, checkIn, checkOut };
+}
+
+/** The day if there is one from `earliest` on. */
+function day(value: string, otherwise: string, earliest: Date): string {
+  const date = readDate(value);
+  return date && date >= earliest ? value : otherwise;
+}
 
 async function search(params: Params, query: HotelQuery): Promise<void> {
   const fields = new Fields(query);
@@ -36,12 +52,14 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
   const { HotelMainUIStore: form, SearchUIStore, HotelListUIStore } = rootStore().HotelRootStore;
   const standard = HotelDefaultValueManager.defaultSearch('');
   const ages = readAges(fields.list('agesChildren'));
+  const checkIn = day(fields.text('checkIn'), standard.checkIn, today());
+  const nextDay = DateManager.addDays(readDate(checkIn) ?? today(), 1);
   void SearchUIStore.setupSearchData(place);
   // First: a list that is open begins to load as soon as the new search has its id.
   HotelListUIStore.hotelListStore.clean();
   form.setStay({
-    checkIn: day(fields.text('checkIn'), standard.checkIn),
-    checkOut: day(fields.text('checkOut'), standard.checkOut),
+    checkIn,
+    checkOut: day(fields.text('checkOut', standard.checkOut), dayText(nextDay), nextDay),
     numberOfAdults: wholeNumber(fields.value('numberOfAdults'), standard.numberOfAdults),
     numberOfRoom: wholeNumber(fields.value('numberOfRoom'), standard.numberOfRoom),
     numberOfChildren: wholeNumber(fields.value('numberOfChildren'), ages.length),
@@ -92,7 +110,7 @@ export const HotelDeeplinkManager = {
     const action = address && actions[address.routeKey];
     if (!action) return false;
     const isOff = ConfigurationManager.get(`should.bypass.product.deeplink.check.hotel_${address.routeKey}`) === '1';
-    if (!isOff) await action(address.params, address.query);
+    if (!isOff) await action(address.params, withDaysAhead(address.query));
     return true;
   },
 };

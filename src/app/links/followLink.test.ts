@@ -188,6 +188,26 @@ test('a hotel search fills the form with whole numbers', async () => {
   });
 });
 
+test.each([
+  ['of last month', 'checkIn=2026-02-09&checkOut=2026-02-12', '2026-03-20', '2026-03-21'],
+  ['without an end', 'checkIn=2026-04-30', '2026-04-30', '2026-05-01'],
+  ['from today on', 'checkIn=2026-03-10&checkOut=2026-03-12', '2026-03-10', '2026-03-12'],
+])('a hotel link for a stay %s opens days that can be booked', async (_when, stay, checkIn, checkOut) => {
+  vi.spyOn(HotelAPIManager, 'getAutocomplete').mockResolvedValue([{ id: '1', name: 'Krabi' }] as never);
+  const ask = vi.spyOn(HotelAPIManager, 'createSearchId').mockResolvedValue(new Search({ searchId: 's1' }));
+  await follow(`${own}hotel/search/krabi?${stay}`);
+  expect(ask.mock.lastCall?.[0]).toMatchObject({ checkIn, checkOut });
+
+  navigate.mockClear();
+  const opened = await follow(`${own}hotel/detail?hotelId=h1&numberOfAdults=3&${stay}`);
+  expect(opened?.[1]).toMatchObject({ params: { criteria: { checkIn, numberOfAdults: '3' } } });
+});
+
+test('a hotel search without a network opens nothing', async () => {
+  vi.spyOn(HotelAPIManager, 'getAutocomplete').mockRejectedValue(new Error('offline'));
+  expect(await follow(`${own}hotel/search/krabi`)).toBeUndefined();
+});
+
 test('a product that is switched off, and a locked app, follow no link', async () => {
   switchedOff = ['product.flight'];
   expect(await follow(`${own}flight`)).toBeUndefined();

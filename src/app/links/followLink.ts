@@ -111,7 +111,8 @@ const rows: readonly Row[] = [
     product: Hotel,
     async follow(_query, link) {
       const { HotelDeeplinkManager } = await import('./HotelDeeplinkManager');
-      void HotelDeeplinkManager.handle(link);
+      // Nobody waits for it: a search that cannot be made opens nothing.
+      HotelDeeplinkManager.handle(link).catch((error) => console.log('Link not followed', error));
     },
   },
   { matches: is('car'), product: CarRental, follow: (query) => openIn(MainStack.CarStack, 'CarMain', query) },
