@@ -3,25 +3,38 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { contentRecords } from '@/core/network/ContentAPIRequest';
+import { Fields } from '@/core/network/Fields';
 
-interface Answerable {
-  /** Names the answer in phone storage. A record published under a new key is asked anew. */
+/** What the content service publishes for the traveller to read and answer. */
+export class PublishedText {
+  /** Names the answer in phone storage. A text published under a new key is asked anew. */
   readonly key: string;
   readonly type: string;
+  readonly name: string;
+  /** HTML. */
+  readonly detail: string;
+
+  constructor(attributes?: unknown) {
+    const fields = new Fields(attributes);
+    this.key = fields.text('key');
+    this.type = fields.text('type');
+    this.name = fields.text('name');
+    this.detail = fields.text('detail');
+  }
 }
 
-export interface Answer extends Answerable {
+export interface Answer extends Pick<PublishedText, 'key' | 'type'> {
   readonly value: boolean;
 }
 
 const storage = StorageManager.default;
 
-/** A list that the content service publishes for the traveller to answer, with the answers that the phone keeps. */
-export class AnsweredList<Entry extends Answerable> {
+/** A list of such texts, with the answers that the phone keeps. */
+export class AnsweredList<Entry extends PublishedText> {
   initialized = false;
   locale = '';
   protected entries: readonly Entry[] = [];
-  /** By the type of the record. */
+  /** By the type of the text. */
   protected readonly answers = new Map<string, string | undefined>();
 
   constructor(

@@ -1,32 +1,23 @@
 import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
-import { type Answer, AnsweredList } from './AnsweredList';
+import { type Answer, AnsweredList, PublishedText } from './AnsweredList';
 
 class GetAppConsentAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-consents`;
 }
 
-/** One use of the traveller's data, to allow or to decline. */
-export class Consent {
-  readonly key: string;
-  readonly name: string;
-  /** One of `ConsentTypeEnum`. */
-  readonly type: string;
+/** One use of the traveller's data, to allow or to decline. Its type is one of `ConsentTypeEnum`. */
+export class Consent extends PublishedText {
   /** It cannot be declined. */
   readonly forceEnable: boolean;
   readonly subTitle: string;
-  /** HTML. */
-  readonly detail: string;
 
   constructor(attributes?: unknown) {
+    super(attributes);
     const fields = new Fields(attributes);
-    this.key = fields.text('key');
-    this.name = fields.text('name');
-    this.type = fields.text('type');
     this.forceEnable = fields.flag('force_enable');
     this.subTitle = fields.text('sub_title');
-    this.detail = fields.text('detail');
   }
 }
 

@@ -1,28 +1,13 @@
-import { Fields } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
-import { type Answer, AnsweredList } from './AnsweredList';
+import { type Answer, AnsweredList, PublishedText } from './AnsweredList';
 
 class GetAppPolicyAPIRequest extends TranslatedTableAPIRequest {
   readonly url = `${ServiceURLs.cmsContent}/app-policies`;
 }
 
 /** A term or policy, which the traveller accepts as it is. */
-export class Policy {
-  readonly key: string;
-  readonly name: string;
-  readonly type: string;
-  /** HTML. */
-  readonly detail: string;
-
-  constructor(attributes?: unknown) {
-    const fields = new Fields(attributes);
-    this.key = fields.text('key');
-    this.name = fields.text('name');
-    this.type = fields.text('type');
-    this.detail = fields.text('detail');
-  }
-}
+export class Policy extends PublishedText {}
 
 class TermPolicies extends AnsweredList<Policy> {
   get policy(): readonly Policy[] {
