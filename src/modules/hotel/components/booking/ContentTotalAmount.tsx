@@ -34,7 +34,8 @@ export function ContentTotalAmount({ detailsTotalAmount: details, isModel = true
             key={String(place)}
             numberOfRooms={t('hotel.count.x', { value: numberOfRooms })}
             text={name}
-            {...{ amount, currency }}
+            amount={amount}
+            currency={currency}
           />
         ))}
       </Block>
@@ -46,7 +47,8 @@ export function ContentTotalAmount({ detailsTotalAmount: details, isModel = true
               type="discount"
               discountWeight={isModel ? '2' : '1'}
               text={key}
-              {...{ amount, currency }}
+              amount={amount}
+              currency={currency}
             />
           ))}
         </Block>
@@ -57,7 +59,12 @@ export function ContentTotalAmount({ detailsTotalAmount: details, isModel = true
       {taxes.length > 0 && (
         <Block title={t('hotel.detailSummaryModal.taxes.and.Fees')} isShaded={isModel}>
           {taxes.map(({ text, amount }, place) => (
-            <RowPrice key={String(place)} text={t(text, { context: 'hotelBooking' })} {...{ amount, currency }} />
+            <RowPrice
+              key={String(place)}
+              text={t(text, { context: 'hotelBooking' })}
+              amount={amount}
+              currency={currency}
+            />
           ))}
         </Block>
       )}

@@ -31,7 +31,15 @@ export const HotelNearbyList = observer(function HotelNearbyList() {
           const { checkIn, checkOut, numberOfRoom } = hotel.dataSearchHotel.checkIn
             ? hotel.dataSearchHotel
             : searchData;
-          return <HotelNearbyCard hotelInfo={hotel} {...{ isAuthenticated, checkIn, checkOut, numberOfRoom }} />;
+          return (
+            <HotelNearbyCard
+              hotelInfo={hotel}
+              isAuthenticated={isAuthenticated}
+              checkIn={checkIn}
+              checkOut={checkOut}
+              numberOfRoom={numberOfRoom}
+            />
+          );
         }}
       />
       {others.length === 0 &&

@@ -60,7 +60,10 @@ export const MapHotel = observer(function MapHotel({ locationPoint, option, onRe
     const text = sellingRate > 0 ? priceText(sellingRate, hotel.currency) : t('hotel.button.soldout');
     const isActive = position === active;
     return {
-      ...{ id: String(position), latitude: hotel.lat, longitude: hotel.long, isActive },
+      id: String(position),
+      latitude: hotel.lat,
+      longitude: hotel.long,
+      isActive,
       label: `${text} ${hotel.hotelName}`,
       view: <MarkerPrice text={text} active={isActive} />,
     };

@@ -31,7 +31,12 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
   const currencySymbol = CurrencyManager.getSymbol(hotel.currency);
   const open = () => onPress(hotel);
   const favourite: HotelFavEntry = {
-    ...{ searchId, hotelId, hotelName, regionName, currencySymbol, strikethroughPrice },
+    searchId,
+    hotelId,
+    hotelName,
+    regionName,
+    currencySymbol,
+    strikethroughPrice,
     image: hotel.images[0]?.imageUrl,
     icon: '',
     star: hotel.ratingStar,

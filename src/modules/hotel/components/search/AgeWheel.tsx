@@ -38,7 +38,8 @@ export function AgeWheel({ options, selectedIndex, onChange }: Props) {
         {options.map((option, index) => (
           <AgeOfChildrenPickerItem
             key={option}
-            {...{ option, index }}
+            option={option}
+            index={index}
             isChosen={index === selectedIndex}
             currentScrollIndex={position}
             visibleRest={REST}

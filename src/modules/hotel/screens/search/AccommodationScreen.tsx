@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
@@ -33,6 +34,8 @@ export const AccommodationScreen = observer(function AccommodationScreen({
     void HotelFavUIStore.setupHotelFav();
     HotelAPIManager.getHotelAdsGalleryAPIRequest().then(setGallery, () => {});
   }, [SearchUIStore, HotelSearchAgainUIStore, HotelFavUIStore]);
+
+  useFocusEffect(useCallback(() => HotelMainUIStore.renewDays(), [HotelMainUIStore]));
 
   const openList = (place?: HotelPlace) => {
     if (!navigation.isFocused()) return;

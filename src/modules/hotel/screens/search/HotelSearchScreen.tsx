@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Title } from '@/common/components/Base/Title';
@@ -45,17 +45,12 @@ export function HotelSearchScreen({ navigation }: HotelScreenProps<'Search'>) {
       <ContainerShadow>
         <View style={[styles.top, !!text && styles.overResults]}>
           <Title type="iconShadow" icon={ImageManager.v2.icon24.Location_24px} text={t('hotel.search.location')} />
-          <TextInput
-            editable
-            changeRealtime
+          <SearchField
             value={text}
             onChangeText={setText}
+            onClear={() => setText('')}
             placeholder={t('hotel.search.placeholderLocation')}
-            returnKeyType="search"
             iconLeft={ImageManager.v2.icon20.Search_20px}
-            iconRight={text ? ImageManager.v2.icon16.Close_16px : undefined}
-            iconRightLabel={t('flight.input.clear')}
-            iconRightAction={() => setText('')}
           />
         </View>
         {text ? (

@@ -59,7 +59,7 @@ it('takes only the newest price, waits for it, and goes back to the last choice 
   world.faults.push({ path: 'GetCalculatorPrice', kind: 'slow', ms: 80, times: 1 });
   store.discounts.onCouponChange(coupon('STAY400', 400));
   expect(store.disabledSubmit).toBe(true);
-  await vi.waitUntil(() => world.faults[0]?.times === 0, { interval: 5 });
+  await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0);
   store.discounts.onCouponChange(coupon('HELLO500', 500));
   await settled(store);
   await new Promise((resolve) => setTimeout(resolve, 150));

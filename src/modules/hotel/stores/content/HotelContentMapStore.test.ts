@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
+import { session } from '@/core/session';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { ModelHotelContent } from '../../models/content/ModelHotelContent';
@@ -147,6 +148,24 @@ describe('the stores of a hotel', () => {
     expect([service.price.mock.calls.length, nightsShown()]).toEqual([1, [2, 2, 2]]);
   });
 
+  it('load again for a reader who has changed the language', async () => {
+    await read();
+    hotels.clean('A');
+    vi.spyOn(session, 'locale', 'get').mockReturnValue('th');
+    await read();
+    await read();
+    expect(service.content).toHaveBeenCalledTimes(2);
+  });
+
+  it('keep the days that are being chosen while the rooms are still on their way', async () => {
+    service.rooms.mockImplementation((criteria) => slowly(500, roomsFor(criteria)));
+    await open();
+    const calendar = hotel().HotelRoomListSearchUiStore.CalendarInterval;
+    await pass(500);
+    runInAction(() => Object.assign(calendar, { end: new Date(2030, 4, 9) }));
+    expect(hotel().HotelRoomListSearchUiStore.formData.checkOut).toBe('2030-05-09');
+  });
+
   it('take no slow answer for an earlier stay', async () => {
     service.rooms.mockReturnValueOnce(slowly(500, roomsFor(stay(1))));
     service.price.mockReturnValueOnce(slowly(500, priceFor(stay(1))));
@@ -168,6 +187,21 @@ describe('a changed stay', () => {
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('3,000');
     signIn();
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('2,700');
+  });
+
+  it('costs a member what guests pay where there is no member price', async () => {
+    await open();
+    hotel().HotelContentStore.updatePice({ ...priceFor(stay(3)), memberPrice: 0 });
+    signIn();
+    expect(hotel().HotelContentUIStore.dataContent.value).toBe('3,000');
+  });
+
+  it('for which there is no room leaves no price of the stay before', async () => {
+    await open();
+    service.rooms.mockResolvedValueOnce(new ModelRoomList({ data: stay(3) }));
+    await search(3);
+    expect(nightsShown()).toEqual([3, 3, 3]);
+    expect(hotel().HotelContentUIStore.dataContent.value).toBe('hotel.mainPriceBar.no.room.available');
   });
 
   it.each([

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { session } from '@/core/session';
 import { pageCriteria } from '../../models/content/HotelPageCriteria';
 import { HotelScreenBundle } from './HotelScreenBundle';
 
@@ -25,8 +26,11 @@ export class HotelContentMapStore {
 
   /** A hotel's page has opened. It calls `clean` when it closes. */
   initializeScreen({ hotelId, searchId, criteriaSearch, isNoSelectRooms = false }: Opening): void {
-    const bundle = this.ScreenMap.get(hotelId) ?? new HotelScreenBundle(this.rootStore);
-    clearTimeout(bundle.timeoutClean);
+    const held = this.ScreenMap.get(hotelId);
+    clearTimeout(held?.timeoutClean);
+    // What was read before the language changed is in the old one.
+    const isUseful = held && (held.openPages > 0 || held.locale === session.locale);
+    const bundle = isUseful ? held : new HotelScreenBundle(this.rootStore);
     bundle.openPages++;
     bundle.load(pageCriteria(hotelId, searchId, criteriaSearch), isNoSelectRooms);
     this.ScreenMap.set(hotelId, bundle);

@@ -8,6 +8,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { NavigationManager } from '@/core/navigation/NavigationManager';
 import { HotelPriceManager } from '../../managers/HotelPriceManager';
 import type { FacilityItem } from '../../models/content/ModelHighlight';
+import { priceToPay } from '../../models/priceInfo';
 import type { HotelContentStore } from './HotelContentStore';
 import type { HotelSuggestStore } from './HotelSuggestStore';
 
@@ -68,10 +69,10 @@ export class HotelDetailUIStore {
   }
 
   get dataContent(): PriceContent {
-    const { criteria, taxAndFeeIncluded, memberPrice, sellingPrice } = this.content.HotelPrice;
+    const { criteria, taxAndFeeIncluded } = this.content.HotelPrice;
     const { price, numberOfNight, numberOfRooms } = HotelPriceManager.formatDate(
       { ...criteria, numberOfRooms: criteria.numberOfRoom, totalTax: taxAndFeeIncluded },
-      { sellingPrice: this.rootStore.AuthStore.isAuthenticated ? memberPrice : sellingPrice },
+      { sellingPrice: priceToPay(this.content.HotelPrice, this.rootStore.AuthStore.isAuthenticated) },
     );
     const stay = { night: numberOfNight, rooms: numberOfRooms };
     const visibled = this.isOpenModalDetail;

@@ -1,5 +1,6 @@
 import { compareStructural } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { session } from '@/core/session';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
 import { stayInterval } from '../../models/stayDays';
 import { HotelCartStore } from '../rooms/HotelCartStore';
@@ -20,6 +21,7 @@ export class HotelScreenBundle {
   readonly HotelRoomListSearchUiStore: HotelRoomListSearchUiStore;
   readonly RoomsListUIStore: RoomsListUIStore;
 
+  readonly locale = session.locale;
   openPages = 0;
   /** Prices grow stale; a bundle that has served only for reading about the hotel is kept. */
   hasPrices = false;

@@ -53,7 +53,7 @@ test("a guest's favourites join the member's, and a heart pressed meanwhile lose
   await store.setupHotelFav();
   await Promise.all([FavoriteManager.moveLocalStoreToDBStore(), press('d')]);
   expect(await kept()).toBe('bcad');
-  await vi.waitFor(() => expect(shown()).toBe('dacb'));
+  await expect.poll(shown).toBe('dacb');
   become();
   expect(await kept()).toBe('');
 });

@@ -15,7 +15,7 @@ export class HotelRoomListSearchUiStore extends BaseSearch {
   ) {
     super(rootStore);
     makeObservable(this, { Initialize: action });
-    RoomsListStore.onPriced = (stay) => this.Initialize(stay);
+    RoomsListStore.onPriced = (stay) => this.confirmStay(stay);
     // The first of these stores is made before the root store knows the hotel stores.
     const form: BaseSearch | undefined = rootStore.HotelRootStore?.HotelMainUIStore;
     if (form) this.Initialize(form.formData);

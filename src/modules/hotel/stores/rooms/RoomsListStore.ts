@@ -8,6 +8,8 @@ import { ModelRoomList } from '../../models/rooms/ModelRoomList';
 import type { ModelRoomOffer } from '../../models/rooms/ModelRoomOffer';
 import type { HotelContentStore, LoadStatus } from '../content/HotelContentStore';
 
+const NO_PRICE = { discount: 0, memberPrice: 0, sellingPrice: 0, strikethroughPrice: 0, taxAndFeeIncluded: 0 };
+
 /** The rooms and rates of one hotel. A load that fails leaves the rooms, and the search, that were there. */
 export class RoomsListStore {
   roomList = new ModelRoomList();
@@ -91,12 +93,12 @@ export class RoomsListStore {
     });
   }
 
+  /** Without a room there is no price: that of the stay before must not stand under the new days. */
   private updateHeadlinePrice(): void {
     const { _roomDetails, searchCriteria: criteria } = this.roomList;
-    const cheapest = _roomDetails[0]?.ratePlanTop;
-    if (!cheapest) return;
     const { HotelPrice } = this.content;
-    const { discount, memberPrice, sellingPrice, strikethroughPrice, taxAndFeeIncluded } = cheapest;
+    const { discount, memberPrice, sellingPrice, strikethroughPrice, taxAndFeeIncluded } =
+      _roomDetails[0]?.ratePlanTop ?? NO_PRICE;
     this.content.updatePice({
       ...HotelPrice,
       discount,

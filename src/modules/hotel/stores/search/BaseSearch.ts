@@ -1,10 +1,10 @@
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, compareStructural, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DateManager } from '@/core/locale/DateManager';
 import { t } from '@/core/locale/Translations';
 import { HotelDefaultValueManager } from '../../managers/HotelDefaultValueManager';
 import type { Ages } from '../../models/Ages';
-import type { Stay } from '../../models/DataSearchHotel';
+import { readStay, type Stay } from '../../models/DataSearchHotel';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import { Search } from '../../models/search/Search';
 import { dayText, type StayInterval, stayInterval } from '../../models/stayDays';
@@ -56,6 +56,7 @@ export class BaseSearch {
       searchData: computed,
       setStay: action,
       setStoreNumber: action,
+      confirmStay: action,
       setAddNumber: action,
       setMinusNumber: action,
       changeAgeChildren: action,
@@ -120,6 +121,16 @@ export class BaseSearch {
     this.storeNumberOfAdults = this.numberOfAdults;
     this.storeNumberOfChildren = this.numberOfChildren;
     this.storeAgesChildren = this.agesChildren;
+  }
+
+  /**
+   * The service tells back the stay that it was asked for. Mostly that is the one held, and then the form is left alone:
+   * by now the traveller may be choosing another in it.
+   */
+  confirmStay(stay: Stay): void {
+    if (compareStructural(readStay(stay), this.searchData)) return;
+    this.setStay(stay);
+    this.setStoreNumber();
   }
 
   setAddNumber(kind: Counter): void {

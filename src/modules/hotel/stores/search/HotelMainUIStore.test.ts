@@ -65,6 +65,27 @@ test('what is edited and not searched leaves the searched stay alone', () => {
   expect(form.searchData).toMatchObject({ checkOut: '2030-02-12', numberOfRoom: 1, ages: [{ age: 3 }] });
 });
 
+test('what is being chosen for the next search outlives the echo of this one', () => {
+  form.setStay(stay);
+  form.setStoreNumber();
+  const calendar = form.CalendarInterval;
+  form.setAddNumber('ADULTS');
+  form.updateBySearch(new Search({ ...stay, searchId: 'late' }));
+  Object.assign(calendar, { end: new Date(2030, 1, 20) });
+  expect(form.formData).toMatchObject({ checkOut: '2030-02-20', numberOfAdults: 3 });
+  expect([form.searchId, form.searchData]).toMatchObject(['late', stay]);
+});
+
+test.each([
+  ['2030-02-10T23:00', '2030-02-10'],
+  ['2030-02-11T01:00', '2030-02-21'],
+])('at %s the form offers a stay from %s', (now, checkIn) => {
+  form.setStay(stay);
+  vi.setSystemTime(new Date(now));
+  form.renewDays();
+  expect(form.formData.checkIn).toBe(checkIn);
+});
+
 test('a reply without an id is a failed search', async () => {
   await search('first');
   await search('', { numberOfAdults: 3 });
@@ -84,12 +105,9 @@ describe('searching again', () => {
     await search('child', { numberOfChildren: 1, ages: [{ age: 4 }] });
     await search('second');
     await search('tomorrow', { checkIn: '2030-02-02' });
-    await vi.waitFor(() =>
-      expect(hotels.HotelSearchAgainUIStore.searchAgainHistory.map(({ searchId }) => searchId)).toEqual([
-        'first',
-        'child',
-      ]),
-    );
+    await expect
+      .poll(() => hotels.HotelSearchAgainUIStore.searchAgainHistory.map(({ searchId }) => searchId))
+      .toEqual(['first', 'child']);
   });
 
   test.each([

@@ -1,7 +1,9 @@
 import { action, makeObservable, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { DateManager } from '@/core/locale/DateManager';
 import { Questions } from '@/core/state/Questions';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelDefaultValueManager } from '../../managers/HotelDefaultValueManager';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import { criteriaOf, type HotelSearchCriteria, placeOf } from '../../models/search/HotelSearchCriteria';
 import { Search } from '../../models/search/Search';
@@ -13,7 +15,7 @@ export class HotelMainUIStore extends BaseSearch {
 
   constructor(rootStore: RootStore) {
     super(rootStore);
-    makeObservable(this, { sumbitSearch: action, updateBySearch: action, forgetSearch: action });
+    makeObservable(this, { sumbitSearch: action, updateBySearch: action, forgetSearch: action, renewDays: action });
   }
 
   override get isDisabledForm(): boolean {
@@ -36,6 +38,13 @@ export class HotelMainUIStore extends BaseSearch {
     });
   }
 
+  /** An app can stay open for days: a stay that would begin in the past gives way to the usual one. */
+  renewDays(): void {
+    const { start } = this.CalendarInterval;
+    if (start && start < DateManager.startOfDay(new Date()))
+      this.CalendarInterval = HotelDefaultValueManager.dateCalendar;
+  }
+
   autoCompleteToCriteria(place?: HotelPlace): HotelSearchCriteria {
     return criteriaOf(place, this.formData);
   }
@@ -46,10 +55,9 @@ export class HotelMainUIStore extends BaseSearch {
 
   /** Takes the search over as the service has understood it. */
   updateBySearch(search: Search): void {
-    this.setStay(search);
     this.searchId = search.searchId;
     this.search = search;
-    this.setStoreNumber();
+    this.confirmStay(search);
   }
 
   /** The list has closed; the form keeps its stay. */
