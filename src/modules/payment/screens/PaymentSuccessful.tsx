@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
-import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { Row } from '@/common/components/Base/layout/Row';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
@@ -18,6 +15,7 @@ import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { Datetime } from '@/core/locale/Datetime';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { ImagesAll } from '../components/ImagesAll';
 import { WrapContent, WrapDetailBooking } from '../components/panels';
 import { useNavigateBar } from '../hooks/useNavigateBar';
@@ -73,15 +71,7 @@ export function PaymentSuccessful({ navigation, route }: Props) {
           </MainLayout>
         </ContainerShadow>
       </ScrollViewWapper>
-      <FixBottomView>
-        <Button
-          type="solid"
-          size="large"
-          icon={ImageManager.v2.icon20.Booking_20px}
-          text={t('payment.channel.my.booking')}
-          onPress={() => onMyBooking?.(true)}
-        />
-      </FixBottomView>
+      <BookingFooter text={t('payment.channel.my.booking')} onPress={() => onMyBooking?.(true)} />
     </SafeAreaWrapperContent>
   );
 }

@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
@@ -13,6 +11,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
 import { PAYMENTSTACK, type PaymentMainParams, type PaymentScreenProps } from '../routes';
 
@@ -46,17 +45,13 @@ export function PaymentUnSuccessful({ navigation, route }: PaymentScreenProps<'P
           </MainLayout>
         </ContainerShadow>
       </ScrollViewWapper>
-      <FixBottomView>
-        <Button
-          type="solid"
-          size="large"
-          icon={ImageManager.v2.icon20.Booking_20px}
-          text={t('payment.channel.try.another.card')}
-          onPress={() => {
-            PaymentUIStore.activeInput = true;
-            back({ isResetFrom: true, isActiveFrom: true });
-          }}
-        />
+      <BookingFooter
+        text={t('payment.channel.try.another.card')}
+        onPress={() => {
+          PaymentUIStore.activeInput = true;
+          back({ isResetFrom: true, isActiveFrom: true });
+        }}
+      >
         <Button
           type="clear"
           size="medium"
@@ -68,7 +63,7 @@ export function PaymentUnSuccessful({ navigation, route }: PaymentScreenProps<'P
             back({ isResetFrom: true });
           }}
         />
-      </FixBottomView>
+      </BookingFooter>
     </SafeAreaWrapperContent>
   );
 }

@@ -37,7 +37,10 @@ export function LandingPage(props: Props) {
   const styles = useStyles();
   return (
     <ParallaxScrollView
-      {...{ headerHeight, stickyHeaderHeight, scrollSpeed, onChangeHeaderVisibility }}
+      headerHeight={headerHeight}
+      stickyHeaderHeight={stickyHeaderHeight}
+      scrollSpeed={scrollSpeed}
+      onChangeHeaderVisibility={onChangeHeaderVisibility}
       bounces={false}
       header={<Banners gallery={gallery} height={headerHeight} />}
       renderFixedHeader={(isVisible) => (
@@ -61,7 +64,9 @@ const Banners = memo(function Banners({ gallery, height }: { gallery: readonly B
           <CachedImage source={{ uri: item.pic.url }} resizeMode="cover" style={styles.slide} />
         </View>
       )}
-      indicatorComponent={(total, index) => total > 1 && <Indicator {...{ total, index }} style={styles.indicator} />}
+      indicatorComponent={(total, index) =>
+        total > 1 && <Indicator total={total} index={index} style={styles.indicator} />
+      }
       carouselGalleryContainerStyle={styles.banners}
     />
   );

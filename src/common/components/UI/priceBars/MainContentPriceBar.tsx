@@ -60,7 +60,10 @@ export function MainContentPriceBar(props: Props) {
         onPress={onSubmit}
         disabled={disabled}
         style={[styles.button, styleButton]}
-        {...{ icon, iconsize, iconColors, iconActiveColors }}
+        icon={icon}
+        iconsize={iconsize}
+        iconColors={iconColors}
+        iconActiveColors={iconActiveColors}
       />
     </View>
   );
