@@ -2,10 +2,11 @@ import { APIManager } from '@/core/network/APIManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
 import { requiredList, requiredRecord } from '@/core/network/required';
-import { GetMileageAPIRequest, GetPassengerTitleAPIRequest, GetPassengerTypeAPIRequest } from '../api/listRequests';
-import { MileageProgram } from '../models/MileageProgram';
+import { GetPassengerTitleAPIRequest, GetPassengerTypeAPIRequest } from '../api/listRequests';
+import type { MileageProgram } from '../models/MileageProgram';
 import { PassengerTitle } from '../models/PassengerTitle';
 import { PassengerTypeEnum } from '../models/PassengerTypeEnum';
+import { MileageManager } from './MileageManager';
 
 /** A kind of traveller, by the id that the flight service gives it. */
 export class PassengerType {
@@ -19,7 +20,7 @@ export class PassengerType {
   }
 }
 
-/** What the traveller forms choose from. The lists stay for the run, whatever the language. */
+/** What the traveller forms choose from. Its own lists stay for the run, whatever the language. */
 class Passengers {
   initialized = false;
   readonly passengerTypesDictinary = new Map<PassengerTypeEnum, PassengerType>();
@@ -29,19 +30,21 @@ class Passengers {
     child: [],
     infant: [],
   };
-  mileagePrograms: readonly MileageProgram[] = [];
+
+  get mileagePrograms(): readonly MileageProgram[] {
+    return MileageManager.mileage;
+  }
 
   /** Once for the run. Fails as the first failed request does, and changes nothing then. */
   async init(): Promise<void> {
     if (this.initialized) return;
-    const [types, titles, programs] = await Promise.all([
+    const [types, titles] = await Promise.all([
       this.fetchPassengerTypes(),
       this.fetchPassengerTitles(),
-      this.fetchMileagePrograms(),
+      MileageManager.init(),
     ]);
     for (const type of types) if (type.type) this.passengerTypesDictinary.set(type.type, type);
     this.passengerTitles = titles;
-    this.mileagePrograms = programs;
     this.initialized = true;
   }
   private async fetchPassengerTypes() {
@@ -54,10 +57,6 @@ class Passengers {
     );
     const of = (type: PassengerTypeEnum) => titles.list(type).map((entry) => new PassengerTitle(entry));
     return { adult: of('adult'), child: of('child'), infant: of('infant') };
-  }
-  private async fetchMileagePrograms() {
-    const reply = await APIManager.fetch(new GetMileageAPIRequest());
-    return requiredList(reply, 'data').map((entry) => new MileageProgram(entry));
   }
 }
 

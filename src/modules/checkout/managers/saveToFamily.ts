@@ -78,8 +78,11 @@ export const passengerAsFamily =
     if (program && mileage)
       traveller.mileage = [
         new PersonalMileage({
-          ...{ id: program.id, mileage_airline_id: program.id, mileage_airline_code: program.airline.code },
-          ...{ mileage_airline_name: program.name, mileage_number: mileage.trim() },
+          id: program.id,
+          mileage_airline_id: program.id,
+          mileage_airline_code: program.airline.code,
+          mileage_airline_name: program.name,
+          mileage_number: mileage.trim(),
         }),
       ];
   };

@@ -34,15 +34,15 @@ it('passenger types, titles and programmes come all or not at all, and once', as
 });
 
 describe('frequent-flyer programmes', () => {
-  it('are asked for once a language', async () => {
+  it('came with the other lists, and are asked for once a language', async () => {
     const sent = calls();
+    await MileageManager.init();
+    expect(sent).toHaveLength(0);
+    session.locale = 'th';
     await MileageManager.init();
     await MileageManager.init();
     expect(sent).toHaveLength(1);
-    session.locale = 'th';
-    await MileageManager.init();
-    expect(sent).toHaveLength(2);
-    expect(MileageManager.mileage[0]).toMatchObject({ itemKey: '1', airline: { code: expect.any(String) } });
+    expect(PassengerManager.mileagePrograms[0]).toMatchObject({ itemKey: '1', airline: { code: expect.any(String) } });
   });
   it('a failed reload answers with none and keeps the list', async () => {
     refuse('/mileages');
