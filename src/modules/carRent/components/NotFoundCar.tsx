@@ -18,7 +18,9 @@ export function NotFoundCar({ width = 170, height = 126, xml, text, subtext, tex
   const { t } = useTranslation();
   return (
     <NotFoundBlock
-      {...{ width, height, textStyle }}
+      width={width}
+      height={height}
+      textStyle={textStyle}
       picture={xml ?? ImageManager.v2.commons.no_results_car}
       heading={text ?? t('carRenta.car.Notfound.text')}
       text={subtext ?? t('carRenta.car.Notfound.subtext')}

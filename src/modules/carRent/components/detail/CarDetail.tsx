@@ -54,7 +54,7 @@ export const CarDetail = observer(function CarDetail({ showContact, carData: giv
         ) : (
           <Text style={car.note}>{carData.modelCategory}</Text>
         )}
-        <Overview {...{ carData, open, color }} />
+        <Overview carData={carData} open={open} color={color} />
         <AnimatedDropdown open={open} isFull style={styles.counters}>
           <CarCounters carData={carData} cancel={cancel} />
           {showContact && (

@@ -83,7 +83,8 @@ export const CarTypePage = observer(function CarTypePage() {
         {filter.carCategory.map((type, index) => (
           <CarTypeCard
             key={type.key}
-            {...{ type, width }}
+            type={type}
+            width={width}
             isChosen={!!filter.carCategorySelect[index]}
             onPress={() => filter.checkBoxSelected(index)}
           />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
@@ -25,6 +26,12 @@ export const CarSearchForm = observer(function CarSearchForm() {
   const { t } = useTranslation();
   const { Location_20px, Parking_20px, Calendar_20px } = ImageManager.v2.icon20;
   const { dropOff, carDate, dateDayLabel } = form;
+
+  useEffect(() => {
+    form.renewDates();
+    const activity = AppState.addEventListener('change', (state) => state === 'active' && form.renewDates());
+    return () => activity.remove();
+  }, [form]);
 
   const open = (route: string, params?: object) => {
     ModalStore.setVisible('fromTop', false);

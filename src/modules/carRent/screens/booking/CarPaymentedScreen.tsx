@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -11,6 +9,7 @@ import { useAppReview } from '@/common/functions/hook/useAppReview';
 import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { WrapContent, WrapDetailBooking } from '@/modules/payment/components/panels';
 import { useNavigateBar } from '@/modules/payment/hooks/useNavigateBar';
 import { CarPaidDetail } from '../../components/booking/CarPaidDetail';
@@ -47,19 +46,8 @@ export const CarPaymentedScreen = observer(function CarPaymentedScreen({
       </Text>
     </View>
   );
-  const footer = (
-    <FixBottomView>
-      <Button
-        type="solid"
-        size="large"
-        icon={ImageManager.v2.icon20.Booking_20px}
-        text={t('payment.channel.my.booking')}
-        onPress={view}
-      />
-    </FixBottomView>
-  );
   return (
-    <CarPage step={4} footer={footer}>
+    <CarPage step={4} footer={<BookingFooter text={t('payment.channel.my.booking')} onPress={view} />}>
       <View style={styles.head}>
         <SVGBase xml={ImageManager.v2.commons.car_payment_success_booking} />
         <Text centered weight="bold" style={[styles.title, car.complete]}>

@@ -62,10 +62,12 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
       />
       <ScrollViewWapper showsVerticalScrollIndicator={false} useInsetBottom={status !== PENDING}>
         <CarBookingBlock
-          {...{ booking, status, upcomingText }}
+          booking={booking}
+          status={status}
+          upcomingText={upcomingText}
           onCancel={() => navigation.navigate(Car.CancelBooking)}
         />
-        <CarPaymentDetails {...{ booking, status, upcomingText }} />
+        <CarPaymentDetails booking={booking} status={status} upcomingText={upcomingText} />
         {status === CANCELED && !booking.isCancelEnabled && (
           <Button
             type="outline"

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { Title } from '@/common/components/Base/Title';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -21,7 +21,7 @@ export const SearchCarScreen = observer(function SearchCarScreen({ navigation }:
   const car = useCarStyles();
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { Location_20px, Search_20px, Close_20px } = ImageManager.v2.icon20;
+  const { Location_20px, Search_20px } = ImageManager.v2.icon20;
 
   useEffect(() => {
     void store.setupContentData();
@@ -48,17 +48,12 @@ export const SearchCarScreen = observer(function SearchCarScreen({ navigation }:
     <View style={car.screen}>
       <View style={[styles.top, !!text && styles.overResults]}>
         <Title type="iconShadow" icon={Location_20px} text={t('hotel.search.location', { context: 'car' })} />
-        <TextInput
-          editable
-          changeRealtime
+        <SearchField
           value={text}
           onChangeText={change}
+          onClear={() => setText('')}
           placeholder={t('hotel.search.placeholderLocation')}
-          returnKeyType="search"
           iconLeft={Search_20px}
-          iconRight={text ? Close_20px : undefined}
-          iconRightLabel={t('flight.input.clear')}
-          iconRightAction={() => setText('')}
         />
       </View>
       {text ? (

@@ -124,6 +124,8 @@ export class CarComfirmtionStore {
     await this.booking.run(() =>
       send({
         requestKey: dataSelected.requestKey,
+        bookingId: dataSelected.bookingId,
+        amount: this.paymentTypeData(paymentKey).price ?? 0,
         paymentKey,
         contact,
         driver,

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
+import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarReservation, CarReservationResult } from '../../models/booking/CarReservation';
@@ -17,8 +18,23 @@ export class CarPaymentedUIStore {
 
   /** Reserves the car, or fails. */
   async paymentCar(reservation: CarReservation): Promise<CarReservationResult> {
-    this.comfirmData = await CarAPIManager.carConfirmBooking(reservation);
+    this.comfirmData = await CarAPIManager.carConfirmBooking(reservation).catch(async (failure) => {
+      // The reply to this press or to an earlier one may be all that was lost.
+      const made = await this.findMade(reservation).catch(() => undefined);
+      if (!made) throw failure;
+      return made;
+    });
     return this.comfirmData;
+  }
+
+  private async findMade({ bookingId, contact, paymentKey, amount }: CarReservation) {
+    const booking = await CarAPIManager.CarRetrieve(bookingId, contact.familyName);
+    if (!booking || booking.canceled) return undefined;
+    const { bookingNo, pricedCar, paymentChannel } = booking;
+    const isTheSame = paymentChannel.type === paymentKey && moneyText(pricedCar.total) === moneyText(amount);
+    return isTheSame
+      ? { bookingId: bookingNo, paymentRef: paymentChannel.paymentRef, lastName: booking.contact.familyName }
+      : undefined;
   }
 
   /** Reserves a car that is paid at the counter, and shows it. Never fails. */

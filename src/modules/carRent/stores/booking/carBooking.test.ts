@@ -3,7 +3,7 @@ import { RootStore } from '@/app/RootStore';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
-import { carRental, holdBack } from '../../../../../test/rentCar';
+import { carRental, holdBack, loseAnswer } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarPayment } from '../../models/booking/CarPayment';
 
@@ -89,6 +89,19 @@ it('a reply without a booking is a failure, after which the car can still be res
   expect(RootStore.default.AlertStore.visible).toBe(true);
   expect(navigation.reset).not.toHaveBeenCalled();
   expect((await pay('PAY_NOW'))?.pricedCar.total).toBe(4180);
+});
+
+it('a reservation whose answer was lost leads on as booked', async () => {
+  for (const type of ['PAY_LATER', 'PAY_NOW'] as const) {
+    await confirm();
+    loseAnswer();
+    const paid = await pay(type);
+    const { bookingId } = cars().CarPaymentedUIStore.comfirmData!;
+    expect(bookingId).toBe(cars().CarSelectedUIStore.dataSelected?.bookingId);
+    if (paid) expect(world.paymentOrders.find(paid.paymentRef)?.amount).toBe(4180);
+    else expect(navigation.navigate).toHaveBeenLastCalledWith('CarPaymented', expect.anything());
+    expect(RootStore.default.AlertStore.visible).toBe(false);
+  }
 });
 
 it('offers no points of an earlier order', async () => {

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
-import { carRental, holdBack } from '../../../../../test/rentCar';
+import { carRental, holdBack, loseAnswer } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 
 const { cars, signIn } = await carRental();
@@ -53,4 +53,13 @@ it.each([
   await agree();
   expect(view().bookingStatus).toBe(status);
   expect(RootStore.default.AlertStore.header).toBe('error.header');
+});
+
+it('a cancellation whose answer was lost shows as one', async () => {
+  await view().setViewBooking('CAR3', 'Jaidee');
+  view().cancelBooking();
+  loseAnswer();
+  await agree();
+  expect(view().bookingStatus).toBe('Canceled');
+  expect(RootStore.default.AlertStore.header).toBe('alert.carBooking.succ');
 });

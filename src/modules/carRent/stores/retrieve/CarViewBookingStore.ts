@@ -84,9 +84,15 @@ export class CarViewBookingStore {
     return this.carBooking ? carStanding(this.carBooking, upcomingDays) : undefined;
   }
 
-  private async cancel({ bookingNo, requestKey }: CarBookingRecord): Promise<void> {
+  private async cancel({ bookingNo, requestKey, contact }: CarBookingRecord): Promise<void> {
     try {
-      await whileBusy(() => CarAPIManager.CarRetrieveCancel(requestKey));
+      await whileBusy(() =>
+        CarAPIManager.CarRetrieveCancel(requestKey).catch(async (failure) => {
+          // The reply to this press or to an earlier one may be all that was lost.
+          const booking = await CarAPIManager.CarRetrieve(bookingNo, contact.familyName);
+          if (!booking?.canceled) throw failure;
+        }),
+      );
     } catch {
       return CarAlertManager.failure();
     }

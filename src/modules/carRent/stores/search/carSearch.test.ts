@@ -19,6 +19,19 @@ it.each([
   });
 });
 
+it('a pick-up that has passed while the app was kept open gives way to the usual dates', async () => {
+  const { CarMainUIStore: form } = cars();
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T09:00') });
+  await form.initMainUI();
+  const calendar = form.CalendarInterval; // the calendar may be open on it
+  vi.setSystemTime(new Date('2027-03-11T09:14'));
+  form.renewDates();
+  expect(calendar.start).toEqual(new Date('2027-03-11T09:15'));
+  vi.setSystemTime(new Date('2027-03-13T09:00'));
+  form.renewDates();
+  expect(calendar).toEqual({ start: new Date('2027-03-14T09:15'), end: new Date('2027-03-15T09:15') });
+});
+
 it('a form that is changed without searching changes nothing that the steps show', async () => {
   const { CarMainUIStore: form, CarSearchUIStore: places, CarSelectedUIStore } = cars();
   places.searchDataDrop = carPlace('HKT');
