@@ -35,6 +35,6 @@ export function IconRow({ icon, iconColor, text, isDone, isGrey, endIcon, onPres
 
 const useStyles = themedStyles(({ typography }) => ({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1, marginVertical: 0, fontSize: FontManager.textSmall },
+  text: { flex: 1, minWidth: 0, marginVertical: 0, fontSize: FontManager.textSmall }, // a surname is one long word
   done: { color: typography.textComplete },
 }));

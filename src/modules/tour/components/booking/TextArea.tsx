@@ -20,7 +20,13 @@ export function TextArea({ title, useAsterisk, mode, errorMessage, containerStyl
   };
   const look = isFocused ? styles.focused : mode !== undefined && looks[mode];
   return (
-    <Field {...{ title, useAsterisk, mode, errorMessage, containerStyle }}>
+    <Field
+      title={title}
+      useAsterisk={useAsterisk}
+      mode={mode}
+      errorMessage={errorMessage}
+      containerStyle={containerStyle}
+    >
       <NativeTextInput
         multiline
         autoComplete="off"

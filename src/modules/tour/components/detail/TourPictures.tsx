@@ -27,7 +27,9 @@ export const TourPictures = memo(function TourPictures({ tour, isMember }: { tou
         height={PICTURES_HEIGHT}
         autoplay={useIsFocused()}
         renderItem={({ item: uri }) => <CachedImage source={{ uri }} resizeMode="cover" style={styles.picture} />}
-        indicatorComponent={(total, index) => total > 1 && <Indicator {...{ total, index }} style={styles.indicator} />}
+        indicatorComponent={(total, index) =>
+          total > 1 && <Indicator total={total} index={index} style={styles.indicator} />
+        }
       />
       {!!price && (
         <View pointerEvents="none" style={styles.promotion}>

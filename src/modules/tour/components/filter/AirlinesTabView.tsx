@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { Divider } from '@/common/components/Base/Divider';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
-import { fingersOnly, Touchable } from '@/common/components/Base/Touchable';
+import { fingersOnly } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { FilterSearch } from '@/common/components/UI/filter/FilterSearch';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { TourAirline } from '../../models/TourAirline';
@@ -24,19 +23,7 @@ export const AirlinesTabView = observer(function AirlinesTabView() {
   const shown = filter.airline.filter(({ airlineName }) => airlineName.includes(searched));
   return (
     <FilterPage>
-      <TextInput
-        editable
-        changeRealtime
-        value={searched}
-        onChangeText={setSearched}
-        placeholder={t('flight.input.placeholder.search')}
-        iconLeft={ImageManager.v2.icon16.Search_16px}
-        componentRight={
-          <Touchable hitSlop={12} onPress={() => setSearched('')}>
-            <Text style={!searched && styles.quiet}>{t('flight.filter.button.clear.text')}</Text>
-          </Touchable>
-        }
-      />
+      <FilterSearch value={searched} onChangeText={setSearched} />
       <View style={styles.header}>
         <Title type="normal" text={t('flight.filter.tab.title.airlines')} />
         <CheckBox

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { ClippedContainerShadow } from '@/common/components/Base/layout/ClippedContainerShadow';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -32,21 +32,20 @@ export function PlaceSearch({ children, ...choice }: Choice & { children: ReactN
   const { t } = useTranslation();
   const styles = useStyles();
   const [text, setText] = useState('');
-  const { Location_16px, Close_16px } = ImageManager.v2.icon16;
   return (
     <ClippedContainerShadow style={styles.screen}>
       <View style={[styles.top, !!text && styles.topOverList]}>
-        <Title type="iconShadow" icon={Location_16px} text={t('tour.title.where')} style={styles.caption} />
-        <TextInput
-          editable
-          changeRealtime
+        <Title
+          type="iconShadow"
+          icon={ImageManager.v2.icon16.Location_16px}
+          text={t('tour.title.where')}
+          style={styles.caption}
+        />
+        <SearchField
           value={text}
           onChangeText={setText}
+          onClear={() => setText('')}
           placeholder={t('hotel.search.placeholderLocation')}
-          returnKeyType="search"
-          iconRight={text ? Close_16px : undefined}
-          iconRightLabel={t('flight.input.clear')}
-          iconRightAction={() => setText('')}
         />
       </View>
       <ScrollViewWapper

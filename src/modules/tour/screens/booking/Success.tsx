@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Button } from '@/common/components/Base/Button';
-import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -11,6 +9,7 @@ import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
+import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { amountText } from '@/modules/checkout/components/price/amountText';
 import { PriceBox } from '@/modules/checkout/components/price/PriceBox';
 import { StepFrame } from '@/modules/checkout/components/StepFrame';
@@ -29,17 +28,7 @@ export function Success({ navigation, route }: TourScreenProps<'TourSuccess'>) {
   useKeepOnlyRoutes(navigation, Tour.Success);
 
   const lookUpReservation = () => void (deeplinkUrl && DeeplinkManager.parse(deeplinkUrl));
-  const footer = (
-    <FixBottomView>
-      <Button
-        type="solid"
-        size="large"
-        icon={ImageManager.v2.icon20.Booking_20px}
-        text={t('tour.reservation.text.button')}
-        onPress={lookUpReservation}
-      />
-    </FixBottomView>
-  );
+  const footer = <BookingFooter text={t('tour.reservation.text.button')} onPress={lookUpReservation} />;
   return (
     <StepFrame isUnderHeader steps={reservationSteps} currentStep={2} footer={footer}>
       <View style={styles.greeting}>

@@ -58,7 +58,12 @@ export const TourConfirmation = observer(function TourConfirmation({
       )}
       <TourPriceDetailComfirm {...shown('confirm')} onPress={reserve} />
       <TravelerDetailPopup {...shown('prices')} />
-      <RedeemKudoraPointModal {...shown('points')} {...store.discounts.pointsPopup} {...{ currency, totalAmount }} />
+      <RedeemKudoraPointModal
+        {...shown('points')}
+        {...store.discounts.pointsPopup}
+        currency={currency}
+        totalAmount={totalAmount}
+      />
     </>
   );
   return (

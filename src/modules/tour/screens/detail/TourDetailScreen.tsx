@@ -44,7 +44,11 @@ function LoadedTour({ navigation, route }: Props) {
   const { data, isLoading } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [tour_id]);
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
   if (isLoading) return <Loading />;
-  return data ? <Detail navigation={navigation} tour={data} isReadOnly={readonly} /> : <NoDetail {...{ navigation }} />;
+  return data ? (
+    <Detail navigation={navigation} tour={data} isReadOnly={readonly} />
+  ) : (
+    <NoDetail navigation={navigation} />
+  );
 }
 
 /** The tour is not sold any more, or could not be loaded. */

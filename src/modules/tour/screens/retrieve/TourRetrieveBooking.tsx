@@ -89,7 +89,13 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
         expiredTime={status === 'PendingResponsed' ? bookingExpired : undefined}
         onExpired={store.refetch}
       />
-      <TourRetrieveContent {...{ store, booking, status, toDetailReadonly }} onPay={pay} />
+      <TourRetrieveContent
+        store={store}
+        booking={booking}
+        status={status}
+        toDetailReadonly={toDetailReadonly}
+        onPay={pay}
+      />
       {focusPay && !store.isLocked && (
         <InstallmentPriceBar installment={focusPay} disabled={!store.canPay(focusPay)} onPay={() => pay(focusPay)} />
       )}

@@ -113,17 +113,18 @@ export class ContractInfo {
   selectTitle(index: number): void {
     this.selectedTitleIndex = index;
   }
+  // Keyboards leave a blank after a word.
   onFirstNameChange(text: string): void {
-    this.firstName = text;
+    this.firstName = text.trim();
   }
   onLastNameChange(text: string): void {
-    this.lastName = text;
+    this.lastName = text.trim();
   }
   onEmailChange(text: string): void {
-    this.email = text;
+    this.email = text.trim();
   }
   onLineIDChange(text: string): void {
-    this.lineID = text;
+    this.lineID = text.trim();
   }
   onNumbersChange(value: string): void {
     this.phoneNumber = { ...this.phoneNumber, value };

@@ -49,6 +49,8 @@ async function typeContact() {
 describe('the contact', () => {
   test.each([
     ['onFirstNameChange', 'ANNA MARIA', false],
+    ['onFirstNameChange', 'ANNA ', true],
+    ['onEmailChange', ' demo@example.com ', true],
     ['onNumbersChange', '+66812345678', false],
     ['onEmailChange', '', false],
     ['onLineIDChange', 'not an id', true],

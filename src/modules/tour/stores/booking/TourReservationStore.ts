@@ -42,7 +42,14 @@ export class TourReservationStore {
   body(order_ref: string) {
     const { pax_data, booking_data, programtour_data, marking_prices, customer_id, server, taxInvoice } = this;
     return {
-      ...{ pax_data, booking_data, programtour_data, marking_prices, customer_id, bookingCode: '', server, taxInvoice },
+      pax_data,
+      booking_data,
+      programtour_data,
+      marking_prices,
+      customer_id,
+      bookingCode: '',
+      server,
+      taxInvoice,
       order_ref,
       product_tag: this.tourRootStore.TourCart.productTag,
       ...this.discountItem,

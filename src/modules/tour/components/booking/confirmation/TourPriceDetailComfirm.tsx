@@ -24,13 +24,15 @@ export const TourPriceDetailComfirm = observer(function TourPriceDetailComfirm({
       title={title}
       total={TourConfirmationStore.totalAmount}
       text={t('tour.confirmation.booking.button.text')}
-      {...{ isAccept, onClose, onPress }}
+      isAccept={isAccept}
+      onClose={onClose}
+      onPress={onPress}
     >
       <TermConditionPolicy context="hotel" isAccept={isAccept} onToggleAccept={() => setIsAccept(!isAccept)} />
     </AcceptFooter>
   );
   return (
-    <PriceSheet {...{ visible, onClose, title, footer }} maxHeight={CM.screenHeight() / 2}>
+    <PriceSheet visible={visible} onClose={onClose} title={title} footer={footer} maxHeight={CM.screenHeight() / 2}>
       <FramedText text={TourDetail.data?.title ?? ''} />
       {countedLines(TourCart.items).map((line) => (
         <ToggleTravelerDetailGroup key={line.key} line={line} />
