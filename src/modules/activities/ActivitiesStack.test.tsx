@@ -131,12 +131,21 @@ test('the read-only screen shows the booked day’s deadline, and leaves the boo
   expect(root.mainStore.interval).toBe(interval);
 });
 
+test('what was booked leads back to the booking also when it cannot be loaded', async () => {
+  await open(Activities.SelectBooking);
+  vi.mocked(APIManager.fetch).mockResolvedValue(new APIResponse({}, false));
+  await open(Activities.DetailReadOnly, { id: 'b' });
+  screen.getByText('activities.detail.invalid.data.text');
+  fireEvent.click(screen.getByLabelText('navbar.back'));
+  expect(navigation.getCurrentRoute()?.name).toBe(Activities.SelectBooking);
+});
+
 test('only the newest text’s suggestions are shown, and a blank is not searched for', async () => {
   await open(Activities.SearchInterest);
   const field = screen.getByRole('textbox');
   for (const value of ['kr', 'phu']) {
     fireEvent.change(field, { target: { value } });
-    await vi.waitUntil(() => lookups.has(value), 3000);
+    await expect.poll(() => lookups.has(value)).toBe(true);
   }
   await act(async () => lookups.get('phu')?.(['Phuket']));
   await act(async () => lookups.get('kr')?.(['Krabi']));

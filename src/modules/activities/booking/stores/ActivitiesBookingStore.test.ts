@@ -210,7 +210,7 @@ describe('the booking', () => {
     expect(second).toBeUndefined();
     confirmationStore.init(orderRef, 1040);
     discounts.onCouponChange([{ code: 'FUN100', discount: 100, using: true, availableWithKudora: true }]);
-    await vi.waitFor(() => expect(discounts.hasKudoraPoint).toBe(true));
+    await expect.poll(() => discounts.hasKudoraPoint).toBe(true);
     discounts.onKudoraChange(discounts.kudoraData.data[0]!);
 
     const toast = vi.spyOn(root.StickyStore, 'show');

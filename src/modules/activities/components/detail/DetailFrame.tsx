@@ -36,7 +36,9 @@ export const DetailFrame = observer(function DetailFrame({ detail, firstPage, ta
   return (
     <View style={styles.screen}>
       <DetailHeaders
-        {...{ detail, scroll, onBackward }}
+        detail={detail}
+        scroll={scroll}
+        onBackward={onBackward}
         tabs={pages.map(({ title }) => title)}
         tabIndex={tabStore.currentTabIndex}
         onPressTab={onTab}

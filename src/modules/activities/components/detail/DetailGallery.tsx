@@ -22,7 +22,9 @@ export const DetailGallery = memo(function DetailGallery({ images }: { images: r
           <CachedImage source={{ uri: find_size_url(item, 'LARGE') }} resizeMode="cover" style={styles.slide} />
         </View>
       )}
-      indicatorComponent={(total, index) => total > 1 && <Indicator {...{ total, index }} style={styles.indicator} />}
+      indicatorComponent={(total, index) =>
+        total > 1 && <Indicator total={total} index={index} style={styles.indicator} />
+      }
       ListEmptyComponent={<ActivitiesImageError />}
     />
   );

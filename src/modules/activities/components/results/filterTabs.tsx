@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
@@ -50,16 +50,12 @@ export const PlaceTabView = observer(function PlaceTabView() {
   return (
     <Page>
       <View style={styles.search}>
-        <TextInput
-          editable
-          changeRealtime
+        <SearchField
           value={text}
           onChangeText={setText}
+          onClear={() => setText('')}
           placeholder={t('account.menu.list.country')}
           iconLeft={ImageManager.v2.icon20.Search_20px}
-          iconRight={text ? ImageManager.v2.icon16.Close_16px : undefined}
-          iconRightLabel={t('activities.search.clear')}
-          iconRightAction={() => setText('')}
         />
       </View>
       {countries.map(({ title, data }) => (

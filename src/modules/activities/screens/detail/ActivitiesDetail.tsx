@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { Navbar } from '@/common/components/UI/landing/Navbar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -28,13 +30,20 @@ function useOpening(id: string | undefined, tabStore: { onChangeTab(index: numbe
   return useActivityDetail(id);
 }
 
-function NoActivity({ isLoading, onLeave }: { isLoading: boolean; onLeave: () => void }) {
+type NoActivityProps = { isLoading: boolean; onBack: () => void; onLeave: () => void };
+
+/** Whoever came from a booking under way must find back to it. */
+function NoActivity({ isLoading, onBack, onLeave }: NoActivityProps) {
   const styles = useStyles();
+  const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
   if (isLoading) return <Loading />;
   return (
-    <View style={styles.centre}>
-      <DeadEnd title={t(localeDetail.invalidData)} onLeave={onLeave} />
+    <View style={styles.screen}>
+      <Navbar backwardIconColor={fillPrimary} onBackward={onBack} />
+      <View style={styles.centre}>
+        <DeadEnd title={t(localeDetail.invalidData)} onLeave={onLeave} />
+      </View>
     </View>
   );
 }
@@ -45,7 +54,14 @@ export function ActivitiesDetail({ navigation, route }: Props<'ActivitiesDetail'
   const { id, date } = route.params ?? {};
   const { isLoading, detail } = useOpening(id, detailStore);
   useEffect(() => mainStore.takeDetailDate(date), [mainStore, date]);
-  if (!detail) return <NoActivity isLoading={isLoading} onLeave={() => navigation.navigate(Activities.Main)} />;
+  if (!detail)
+    return (
+      <NoActivity
+        isLoading={isLoading}
+        onBack={navigation.goBack}
+        onLeave={() => navigation.navigate(Activities.Main)}
+      />
+    );
   return <BookableActivity detail={detail} navigation={navigation} />;
 }
 
@@ -54,7 +70,14 @@ export function ActivitiesDetailReadOnly({ navigation, route }: Props<'Activitie
   const { detailReadOnlyStore } = useStores().ActivitiesRootStore;
   const { id, date, selectedPackageId } = route.params;
   const { isLoading, detail } = useOpening(id, detailReadOnlyStore);
-  if (!detail) return <NoActivity isLoading={isLoading} onLeave={() => navigation.navigate(Activities.Main)} />;
+  if (!detail)
+    return (
+      <NoActivity
+        isLoading={isLoading}
+        onBack={navigation.goBack}
+        onLeave={() => navigation.navigate(Activities.Main)}
+      />
+    );
   const booked = find_package(detail.packages, selectedPackageId);
   const content = <PackageDetail item={booked} day={date} usualType={detail.cancellationPolicy.type} />;
   return (
@@ -68,5 +91,6 @@ export function ActivitiesDetailReadOnly({ navigation, route }: Props<'Activitie
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  centre: { flex: 1, justifyContent: 'center', padding: MAIN_PADDINGHORIZONTAL, backgroundColor: background.white },
+  screen: { flex: 1, backgroundColor: background.white },
+  centre: { flex: 1, justifyContent: 'center', padding: MAIN_PADDINGHORIZONTAL },
 }));

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Divider } from '@/common/components/Base/Divider';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
@@ -57,19 +57,14 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
     <View style={styles.screen}>
       <View style={[styles.head, !!text && styles.overSuggestions]}>
         <Title type="iconShadow" icon={icon16.Location_16px} text={t('activity.title.whatInterests')} />
-        <TextInput
-          editable
-          changeRealtime
+        <SearchField
           keepPlaceholder
           value={text}
           onChangeText={setText}
+          onClear={() => setText('')}
           placeholder={t('activity.title.interests')}
-          returnKeyType="search"
           onSubmitEditing={() => finish({ title: text.trim() })}
           iconLeft={icon20.Search_20px}
-          iconRight={text ? icon16.Close_16px : undefined}
-          iconRightLabel={t('activities.search.clear')}
-          iconRightAction={() => setText('')}
         />
       </View>
       {text ? (

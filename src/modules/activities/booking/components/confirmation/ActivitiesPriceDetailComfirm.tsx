@@ -32,7 +32,9 @@ export function ActivitiesPriceDetailComfirm({ visible, onClose, items, prices, 
       title={t(confirmation.summaryTotal)}
       total={prices.total}
       text={t(confirmation.summaryButton)}
-      {...{ isAccept, onClose, onPress }}
+      isAccept={isAccept}
+      onClose={onClose}
+      onPress={onPress}
     >
       {renderTerms({ isAccept, onToggleAccept: () => setIsAccept(!isAccept), closeSheet: onClose })}
     </AcceptFooter>

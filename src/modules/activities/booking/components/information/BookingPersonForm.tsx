@@ -35,6 +35,8 @@ type Props = Pick<TravellerFormProps, 'navigation'> & {
 };
 
 const { regEx } = RegularExpression;
+/** Blanks around a name are dropped, so blanks alone are no name. */
+const NAME = /^ *[a-zA-Z][a-zA-Z ]*$/;
 
 /** The form of a contact or a visitor. */
 export const BookingPersonForm = observer(function BookingPersonForm(props: Props) {
@@ -51,8 +53,8 @@ const Form = observer(function Form({ navigation, labels, heading, settings, off
   const [draft] = useState(() => new PersonDraft(settings));
   const { fields } = draft;
   const { phoneNumber } = fields;
-  const name = (key: 'firstName' | 'middleName' | 'lastName') => ({
-    field: formField(labels[key], fields[key], regEx.fullName, { required: key !== 'middleName' }),
+  const name = (key: 'firstName' | 'middleName' | 'lastName', required = true) => ({
+    field: formField(labels[key], fields[key], required ? NAME : regEx.fullName, { required }),
     onChangeText: (text: string) => draft.change({ [key]: text }),
   });
   const phoneLabels = phoneNumber.phoneCode ? labels.phone : { ...labels.phone, error: labels.phoneCodeError };
@@ -88,7 +90,7 @@ const Form = observer(function Form({ navigation, labels, heading, settings, off
         onSelect={(index) => draft.change({ title: draft.titleList[index] })}
       />
       <LatinField {...name('firstName')} autoFill="given-name" />
-      <LatinField {...name('middleName')} autoFill="additional-name" />
+      <LatinField {...name('middleName', false)} autoFill="additional-name" />
       <LatinField {...name('lastName')} autoFill="family-name" />
       <ChoiceField
         field={formField(labels.nationality, fields.nationality?.name ?? '', regEx.any)}
