@@ -239,7 +239,7 @@ const cart: Road = {
   call: '**/preconfirm',
   number: /WA\d+/,
   points: 100,
-  toast: 'We could not make your booking. Please try again.',
+  toast: 'We could not make your booking. Please try again or choose another time.',
   async choose(page) {
     const price =
       (await addToCart(page, 'skyview-deck', 'Day ticket')) + (await addToCart(page, 'old-town-walk', 'Guided group'));
