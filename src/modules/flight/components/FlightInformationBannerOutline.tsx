@@ -105,7 +105,7 @@ function End({ place, time }: { place: string; time: string }) {
 const useStyles = themedStyles(({ dividers, typography }) => ({
   box: {
     flexDirection: 'row',
-    gap: 8,
+    gap: 4,
     padding: 8,
     borderWidth: 1,
     borderRadius: 8,
@@ -114,9 +114,9 @@ const useStyles = themedStyles(({ dividers, typography }) => ({
   rows: { flex: 1, gap: 16 },
   // The bar before a date that takes a line of its own falls outside, where it is cut off.
   journey: { gap: 4, overflow: 'hidden' },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginLeft: -7 },
-  logos: { marginLeft: 7 },
-  day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, rowGap: 6, marginLeft: -6 },
+  logos: { marginLeft: 6 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   end: { marginVertical: 0, fontSize: FontManager.extraSmall, color: typography.textPrimary },
   nights: { marginLeft: -4, marginTop: -8, fontSize: FontManager.bage - 2, color: typography.textError },
   bar: { marginHorizontal: 0 },

@@ -25,7 +25,10 @@ export function memberPriceBar(prices: Prices, signIn: () => void = () => {}): M
           subTitle: t('flight.price.bar.kudora.active.sub.title'),
           value: `${saved} ${currency}`,
           subValue: `${t('common.from.price')} ${NumberFormat.numberWithCommas(price)}`,
-          ...{ currency, valueSwitch: true, type: 'active', onPress() {}, useBgContent: false },
+          valueSwitch: true,
+          type: 'active',
+          onPress() {},
+          useBgContent: false,
         };
   return ConfigurationManager.get('member.discount.bar.ui.inactive') === '0'
     ? undefined
@@ -34,6 +37,9 @@ export function memberPriceBar(prices: Prices, signIn: () => void = () => {}): M
         subTitle: t('flight.price.bar.kudora.sub.title'),
         value: saved,
         subValue: `${NumberFormat.numberWithCommas(memberPrice)} ${currency}`,
-        ...{ currency, valueSwitch: false, type: 'inactive', onPress: signIn, useBgContent: true },
+        valueSwitch: false,
+        type: 'inactive',
+        onPress: signIn,
+        useBgContent: true,
       };
 }

@@ -22,6 +22,10 @@ export class AddonModalStore {
     tabtitle: string,
     selectedIndex: number,
   ): void {
-    Object.assign(this, { passengerKey, currentFlightType, bookingInfo, tabtitle, selectedIndex });
+    this.passengerKey = passengerKey;
+    this.currentFlightType = currentFlightType;
+    this.bookingInfo = bookingInfo;
+    this.tabtitle = tabtitle;
+    this.selectedIndex = selectedIndex;
   }
 }

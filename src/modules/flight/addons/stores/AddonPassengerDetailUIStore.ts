@@ -11,8 +11,16 @@ const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
 /** In the order in which they are sent. */
 const none: Choices = {
-  ...{ BAGGAGE: [], BAGGAGE_SPECIAL: [], FLEXIBLE: [], INFANT: [], INSURANCE: [] },
-  ...{ MEAL: [], PRIORITY_BOARDING: [], REFUND: [], SEAT: [], UNKNOWN: [] },
+  BAGGAGE: [],
+  BAGGAGE_SPECIAL: [],
+  FLEXIBLE: [],
+  INFANT: [],
+  INSURANCE: [],
+  MEAL: [],
+  PRIORITY_BOARDING: [],
+  REFUND: [],
+  SEAT: [],
+  UNKNOWN: [],
 };
 
 /** The extras of one passenger, by direction and kind: either those that are bought, or those that are picked. */

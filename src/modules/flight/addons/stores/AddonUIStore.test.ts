@@ -98,7 +98,7 @@ describe('the list', () => {
     await addons.getListAddon(cart.reservation!.id);
     expect([addons.loading, addons.addonList.length, root.AlertStore.visible]).toEqual([false, 0, true]);
     await root.AlertStore.actions?.[0]?.onPress();
-    await vi.waitFor(() => expect(addons.addonList).toHaveLength(9), 10_000);
+    await expect.poll(() => addons.addonList).toHaveLength(9);
     expect(root.AlertStore.visible).toBe(false);
   });
 

@@ -28,8 +28,12 @@ export interface InfantEntries {
   readonly passportExpiryDate: string;
 }
 const blank: InfantEntries = {
-  ...{ selectedTitleIndex: -1, firstname: '', lastname: '', birthDate: '' },
-  ...{ passportNumber: '', passportExpiryDate: '' },
+  selectedTitleIndex: -1,
+  firstname: '',
+  lastname: '',
+  birthDate: '',
+  passportNumber: '',
+  passportExpiryDate: '',
 };
 
 /** The infant on one adult's lap on one journey. Who it is stays on the phone: only the offer's reference is sent. */
@@ -72,7 +76,8 @@ export class InfantPassengerDetailItemUIStore {
   }
   private take(entries: InfantEntries, passenger?: Passenger): void {
     const picks = passenger ? [new SSRModel({ ...this.ssr.structure, passenger })] : [];
-    Object.assign(this, { entries, passenger });
+    this.entries = entries;
+    this.passenger = passenger;
     this.addonUIStore.passengerDetailClone.get(this.adultPassenger.uuid)?.choose(this.flight, 'INFANT', picks);
   }
   private get counterpart(): InfantPassengerDetailItemUIStore | undefined {

@@ -85,7 +85,8 @@ export class SeatUIStore {
   /** Turns the map to a flight. Another segment starts with the first passenger. */
   show(journeyIndex: number, segmentIndex: number): void {
     if (segmentIndex !== this.segmentIndex) this.selectPassengerIndex = 0;
-    Object.assign(this, { journeyIndex, segmentIndex });
+    this.journeyIndex = journeyIndex;
+    this.segmentIndex = segmentIndex;
     // The other journey may have fewer passengers.
     const last = Math.max(0, this.dataPassenger.passengers.length - 1);
     this.selectPassengerIndex = Math.min(this.selectPassengerIndex, last);

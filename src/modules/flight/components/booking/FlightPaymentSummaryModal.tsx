@@ -28,7 +28,7 @@ export const FlightPaymentSummaryModal = observer(function FlightPaymentSummaryM
     <ModalBottom visible={visible} onClose={onClose} coverScreen={false}>
       <Title type="normal" text={t('flight.modal.detail.summary.title')} style={styles.header} />
       <ScrollViewWapper showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.body}>
-        <FlightSummaryJourneyList {...{ cartModels, currency, cartStore }} />
+        <FlightSummaryJourneyList cartModels={cartModels} currency={currency} cartStore={cartStore} />
       </ScrollViewWapper>
       <View style={styles.foot}>
         <TermConditionPolicy

@@ -33,7 +33,12 @@ export const FlightTotalAmountBreakdown = observer(function FlightTotalAmountBre
     <View style={{ gap: 12 }}>
       {/* One fare for both journeys has one price. */}
       {cartModels.slice(0, isSplitFlight ? 1 : undefined).map((journey) => (
-        <FlightTotalAmountJourney key={journey.journeyIndex} {...{ journey, currency, cartStore }} />
+        <FlightTotalAmountJourney
+          key={journey.journeyIndex}
+          journey={journey}
+          currency={currency}
+          cartStore={cartStore}
+        />
       ))}
       {rows.length > 0 && <Divider />}
       {rows.map(({ label, amount, isOff }) => (

@@ -37,7 +37,7 @@ export function PassengerPriceBreakdown({ reservation, bookingInfo, bookingInfoR
   const type = PassengerUtil.getPassengerTypeText(passenger.type).title;
   const extras = extrasOf(bookingInfo, bookingInfoReturn);
   const row = (title: string, amount: number, color: string = typography.textButton, picture?: string) => (
-    <Row key={title} {...{ title, color, picture }} value={`${moneyText(amount)} ${currency}`} />
+    <Row key={title} title={title} color={color} picture={picture} value={`${moneyText(amount)} ${currency}`} />
   );
   return (
     <View>

@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
+import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
-import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
-import { FontManager } from '@/common/components/Base/theme/FontManager';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { FilterSearch } from '@/common/components/UI/filter/FilterSearch';
 import { FilterTitle } from '@/common/components/UI/filter/FilterTitle';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -20,7 +15,6 @@ import type { FilterTabProps } from './FilterPage';
 export const AirlinesTab = observer(function AirlinesTab({ stores, type: leg }: FilterTabProps) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();
-  const styles = useStyles();
   const [airlines] = useState(() => filter.allAirlinesList(leg));
   const [searched, setSearched] = useState('');
   const wanted = searched.toLowerCase();
@@ -28,19 +22,7 @@ export const AirlinesTab = observer(function AirlinesTab({ stores, type: leg }: 
   const selected = filter.airlineSelected(leg);
   return (
     <ScrollViewWapper keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <TextInput
-        editable
-        changeRealtime
-        value={searched}
-        onChangeText={setSearched}
-        placeholder={t('flight.input.placeholder.search')}
-        iconLeft={ImageManager.v2.icon16.Search_16px}
-        componentRight={
-          <Touchable hitSlop={12} onPress={() => setSearched('')}>
-            <Text style={[styles.clear, !!searched && styles.canClear]}>{t('flight.filter.button.clear.text')}</Text>
-          </Touchable>
-        }
-      />
+      <FilterSearch value={searched} onChangeText={setSearched} />
       <View style={styles.header}>
         <FilterTitle>{t('flight.filter.tab.title.airlines')}</FilterTitle>
         {shown.length === airlines.length && (
@@ -67,10 +49,8 @@ export const AirlinesTab = observer(function AirlinesTab({ stores, type: leg }: 
   );
 });
 
-const useStyles = themedStyles(({ typography }) => ({
+const styles = StyleSheet.create({
   page: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingTop: 4, paddingBottom: 24 },
-  clear: { fontSize: FontManager.extraSmall, color: typography.textBody },
-  canClear: { color: typography.textPrimary },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,4 +58,4 @@ const useStyles = themedStyles(({ typography }) => ({
     marginTop: 16,
     marginBottom: 4,
   },
-}));
+});

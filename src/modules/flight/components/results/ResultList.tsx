@@ -41,7 +41,10 @@ export const ResultList = memo(function ResultList(props: Props) {
       <FlightResultCard
         data={offer}
         isSelected={offer.bookingKey === selectedKey}
-        {...{ isAuthen, onPress, onPressDetail, onPressPromo }}
+        isAuthen={isAuthen}
+        onPress={onPress}
+        onPressDetail={onPressDetail}
+        onPressPromo={onPressPromo}
       />
     ),
     [selectedKey, isAuthen, onPress, onPressDetail, onPressPromo],

@@ -52,8 +52,13 @@ export function useSteadyOffers(offers: Offers) {
         if (isAtStart()) take();
       }, 100); // a browser's click follows the touch
     const touches = {
-      ...{ onTouchStart: touch, onTouchEnd: release, onTouchCancel: release },
-      ...{ onPointerDown: touch, onPointerUp: release, onPointerCancel: release }, // a mouse
+      onTouchStart: touch,
+      onTouchEnd: release,
+      onTouchCancel: release,
+      // A mouse.
+      onPointerDown: touch,
+      onPointerUp: release,
+      onPointerCancel: release,
     };
     return { take, touches };
   });

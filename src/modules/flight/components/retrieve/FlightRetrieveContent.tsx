@@ -60,7 +60,9 @@ export const FlightRetrieveContent = observer(function FlightRetrieveContent({
           onSnapItem={(index) => travellers.current?.snapToItem(index)}
         />
         <FlightRetrieveTravelers
-          {...{ passengers, status, journeys }}
+          passengers={passengers}
+          status={status}
+          journeys={journeys}
           pnrs={flightBooking?.pnrs ?? []}
           setRef={(carousel) => {
             travellers.current = carousel;

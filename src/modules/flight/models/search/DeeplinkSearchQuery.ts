@@ -28,7 +28,11 @@ export class DeeplinkSearchQuery extends SearchQuery {
     const airlines = airlinesOf(parameters.airlines);
     super({
       ...parameters,
-      ...{ departureDate, from, to, currency, airlines },
+      departureDate,
+      from,
+      to,
+      currency,
+      airlines,
       adultCount: count(adultCount),
       childCount: count(parameters.childCount || '0'),
       infantCount: count(parameters.infantCount || '0'),

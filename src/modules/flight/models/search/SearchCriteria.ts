@@ -49,7 +49,10 @@ export class SearchCriteria {
     const to = readStoredPlace(fields.value('to'));
     if (!from || !to) return undefined;
     return new SearchCriteria({
-      ...{ from, to, toPreferCity: fields.flag('toPreferCity'), fromPreferCity: fields.flag('fromPreferCity') },
+      from,
+      to,
+      toPreferCity: fields.flag('toPreferCity'),
+      fromPreferCity: fields.flag('fromPreferCity'),
       adultCount: fields.number('adultCount'),
       childCount: fields.number('childCount'),
       infantCount: fields.number('infantCount'),

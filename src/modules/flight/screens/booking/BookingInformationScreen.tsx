@@ -50,7 +50,11 @@ export const BookingInformationScreen = observer(function BookingInformationScre
       <ContainerShadow style={fixed.sheet}>
         <ScrollViewWapper showsVerticalScrollIndicator={false}>
           <MainLayout style={fixed.body}>
-            {loading ? <BookingSkeleton /> : reservation && <Content {...{ navigation, reservation }} />}
+            {loading ? (
+              <BookingSkeleton />
+            ) : (
+              reservation && <Content navigation={navigation} reservation={reservation} />
+            )}
           </MainLayout>
         </ScrollViewWapper>
       </ContainerShadow>

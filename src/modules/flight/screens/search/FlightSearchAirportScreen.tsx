@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { Text } from '@/common/components/Base/Text';
@@ -25,7 +25,7 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
   route,
 }: FlightScreenProps<'FlightSearchAirport'>) {
   const { FlightSearchAirportUIStore, FlightSearchUIStore } = useStores().FlightRootStore;
-  const { keyword, iconSearchRight } = FlightSearchAirportUIStore;
+  const { keyword } = FlightSearchAirportUIStore;
   const { mode } = route.params;
   const { t } = useTranslation();
   const styles = useStyles();
@@ -60,17 +60,12 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
           text={t('flight.input.title.where')}
           style={fixed.caption}
         />
-        <TextInput
-          editable
-          changeRealtime
+        <SearchField
           value={keyword}
           onChangeText={(text) => FlightSearchAirportUIStore.setKeyword(text)}
+          onClear={() => FlightSearchAirportUIStore.clearStore()}
           placeholder={t('flight.input.placeholder.search')}
-          returnKeyType="search"
           iconLeft={ImageManager.v2.icon20.Search_20px}
-          iconRight={iconSearchRight}
-          iconRightLabel={t('flight.input.clear')}
-          iconRightAction={() => FlightSearchAirportUIStore.clearStore()}
         />
       </View>
       {keyword ? <Results onPress={choose} /> : <Offers onPress={choose} />}

@@ -1,6 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { Divider } from '@/common/components/Base/Divider';
@@ -42,6 +43,16 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
   const styles = useStyles();
   // The forms of a booking need it later, and ask again if it fails.
   useEffect(() => void FlightRootStore.fetchMasterData().catch(() => {}), [FlightRootStore]);
+  useFocusEffect(
+    useCallback(() => {
+      FlightSearchUIStore.renewDates();
+      const activity = AppState.addEventListener(
+        'change',
+        (state) => state === 'active' && FlightSearchUIStore.renewDates(),
+      );
+      return () => activity.remove();
+    }, [FlightSearchUIStore]),
+  );
 
   const search = () => {
     if (!navigation.isFocused()) return; // pressed twice

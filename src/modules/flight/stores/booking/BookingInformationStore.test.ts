@@ -120,6 +120,7 @@ describe('the contact', () => {
     ['all is there', {}, '0812345678', true],
     ['no title', { selectedTitleIndex: -1 }, '0812345678', false],
     ['a Thai name', { firstname: 'สมชาย' }, '0812345678', false],
+    ['a blank for a name', { lastname: ' ' }, '0812345678', false],
     ['an address without a domain', { email: 'somchai@' }, '0812345678', false],
     ['an international number', {}, '+66812345678', false],
     ['a number that Thailand does not have', {}, '12345', false],
@@ -218,6 +219,11 @@ describe('a passenger', () => {
     });
   });
 
+  it('has a name of more than blanks', async () => {
+    await open();
+    expect(typePassenger(0, 'SOMCHAI', { lastname: ' ' }).isAllValid).toBe(false);
+  });
+
   it('has not the name of another one, however it is written', async () => {
     await open();
     await typePassenger(0, 'SOMCHAI').submit();
@@ -279,7 +285,7 @@ describe('a passenger', () => {
     const { ContactInformationStore: contact } = step;
     contact.onSelectFamilyMember(contact.familyMemberList[0]!, 0);
     expect(contact).toMatchObject({ firstname: 'SOMCHAI', email: 'demo@example.com', isAllValid: false });
-    await vi.waitFor(() => expect(contact.isAllValid).toBe(true));
+    await expect.poll(() => contact.isAllValid).toBe(true);
     expect(contact.phoneNumber).toMatchObject({ value: '0812345678', phoneCode: { code: '66' } });
   });
 });

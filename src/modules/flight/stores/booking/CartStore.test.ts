@@ -101,6 +101,15 @@ describe('chosen offers', () => {
     expect(cart).toMatchObject({ reservation: undefined, visibleSummary: false });
   });
 
+  it('are priced anew for the travellers of a new search', async () => {
+    slow('/checkout');
+    const dropped = cart.addItemsToCart([there]);
+    cart.init(1, 0, 0, 'THB');
+    await Promise.all([dropped, cart.addItemsToCart([there])]);
+    expect(cart).toMatchObject({ visibleSummary: true, passengerCount: 1 });
+    expect(cart.reservation?.passengers).toHaveLength(1);
+  });
+
   it('that cannot be priced leave what was held', async () => {
     await cart.addItemsToCart([there]);
     const { reservation, quotation } = cart;
@@ -188,7 +197,7 @@ describe('a late answer', () => {
     await cart.refetchReservation();
     expect(cart.reservation).toBe(reservation);
     await root.AlertStore.actions?.[0]?.onPress();
-    await vi.waitFor(() => expect(cart.reservation).not.toBe(reservation));
+    await expect.poll(() => cart.reservation).not.toBe(reservation);
     expect([cart.reservation?.id, root.AlertStore.visible]).toEqual([reservation?.id, false]);
   });
 });
@@ -212,7 +221,7 @@ describe('members', () => {
     expect(navigate).toHaveBeenLastCalledWith(here.name, here.params);
 
     signIn();
-    await vi.waitFor(() => expect(cart.totalPrice).toBe(totalPrice - totalKudoraDiscount));
+    await expect.poll(() => cart.totalPrice).toBe(totalPrice - totalKudoraDiscount);
     const before = totalPrice.toLocaleString('en');
     expect(cart.promotionMetadata).toMatchObject({
       type: 'active',
@@ -227,8 +236,6 @@ describe('members', () => {
     await ReservationManager.saveReservationToStorage(cart.reservation!);
     root.AuthStore.clear();
     expect(ReservationManager.reservationStorage).toBeUndefined();
-    await vi.waitFor(async () =>
-      expect(await StorageManager.default.getData(ReservationManager.RESERVATION_INFO)).toBeUndefined(),
-    );
+    await expect.poll(() => StorageManager.default.getData(ReservationManager.RESERVATION_INFO)).toBeUndefined();
   });
 });

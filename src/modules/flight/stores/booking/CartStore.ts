@@ -75,8 +75,12 @@ export class CartStore {
 
   /** A search starts: who travels, and the currency. What was chosen in an earlier one is not priced any more. */
   init(adultCount: number, childCount: number, infantCount: number, currency: string): void {
-    Object.assign(this, { adultCount, childCount, infantCount, currency });
+    this.adultCount = adultCount;
+    this.childCount = childCount;
+    this.infantCount = infantCount;
+    this.currency = currency;
     if (this.isPricing) this.questions.drop();
+    this.pricing = undefined;
     this.visibleSummary = false;
   }
 

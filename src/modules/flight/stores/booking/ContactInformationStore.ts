@@ -139,7 +139,10 @@ export class ContactInformationStore {
     this.forceValidated = true;
     if (!this.isAllValid || this.loading || !reservation) return false;
     const contact = {
-      ...{ firstname, lastname, email, phoneNumber: phoneNumber.value.trim() },
+      firstname,
+      lastname,
+      email,
+      phoneNumber: phoneNumber.value.trim(),
       passengerTitleId: this.passengerTitles[this.selectedTitleIndex]?.id,
       phoneCountryCodeId: phoneNumber.phoneCode?.id,
     };
@@ -160,8 +163,8 @@ export class ContactInformationStore {
   get fieldMetadata(): Readonly<Record<'firstname' | 'lastname' | 'email', FormField>> {
     const warning = 'flight.contact.detail.email.warning.message';
     return {
-      firstname: formField('flight.contact.detail.first.name', this.firstname, name),
-      lastname: formField('flight.contact.detail.last.name', this.lastname, name),
+      firstname: formField('flight.contact.detail.first.name', this.firstname.trim(), name),
+      lastname: formField('flight.contact.detail.last.name', this.lastname.trim(), name),
       email: {
         ...formField('flight.contact.detail.email', this.email.trim(), emailPattern),
         warningMessage: this.shouldWarningEmail ? t(warning) : '',

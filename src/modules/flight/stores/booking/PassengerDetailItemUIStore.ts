@@ -93,7 +93,9 @@ export class PassengerDetailItemUIStore {
   private fill(passenger: Passenger): void {
     const { firstname, middlename, lastname, passport, nationality, mileage, mileageProgram } = passenger;
     this.selectedTitleIndex = this.passengerTitles.findIndex(({ title }) => title === passenger.title);
-    Object.assign(this, { firstname, middlename, lastname });
+    this.firstname = firstname;
+    this.middlename = middlename;
+    this.lastname = lastname;
     this.birthDate = day(passenger.birthDate);
     this.passportNumber = passport.number;
     this.passportExpiryDate = day(passport.expiryDate);
@@ -118,8 +120,13 @@ export class PassengerDetailItemUIStore {
     this.passenger = undefined;
     this.passengerIndex = undefined;
     this.selectedTitleIndex = -1;
-    Object.assign(this, { firstname: '', middlename: '', lastname: '', birthDate: '', citizenNumber: '' });
-    Object.assign(this, { passportNumber: '', passportExpiryDate: '' });
+    this.firstname = '';
+    this.middlename = '';
+    this.lastname = '';
+    this.birthDate = '';
+    this.citizenNumber = '';
+    this.passportNumber = '';
+    this.passportExpiryDate = '';
     this.nationality = undefined;
     this.passportIssuingCountry = undefined;
     this.useMileageProgram = false;
@@ -217,7 +224,13 @@ export class PassengerDetailItemUIStore {
     const { firstname, lastname, birthDate, passportNumber, passportExpiryDate, mileage, flightPlan } = this;
     const { reservation } = this.CartStore;
     return passengerFields({
-      ...{ firstname, lastname, birthDate, passportNumber, passportExpiryDate, mileage, flightPlan },
+      firstname,
+      lastname,
+      birthDate,
+      passportNumber,
+      passportExpiryDate,
+      mileage,
+      flightPlan,
       type: this.passenger?.type,
       passportRequired: reservation?.passportRequired ?? false,
       lastDay: this.lastDay,

@@ -58,7 +58,7 @@ it('books once however often it is pressed, at the price on the screen', async (
   await store.init();
   const { discounts } = cart;
   discounts.onCouponChange([{ code: 'FLY300', discount: 300, using: true, availableWithKudora: true }]);
-  await vi.waitFor(() => expect(discounts.kudoraData.data).not.toEqual([]));
+  await expect.poll(() => discounts.kudoraData.data).not.toEqual([]);
   expect(discounts.hasKudoraPoint).toBe(true);
   const [points] = discounts.kudoraData.data;
   discounts.onKudoraChange(points!);

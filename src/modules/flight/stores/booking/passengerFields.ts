@@ -32,7 +32,7 @@ export function passengerFields(values: Values) {
   const askedAbroad = { visible, required: visible && flightPlan === 'inter' };
   const plan = flightPlan === 'domestic' ? 'domestic' : 'inter';
   const nameField = (label: string, value: string) =>
-    formField(`${key}.${label}`, value, regEx.name, {
+    formField(`${key}.${label}`, value.trim(), regEx.name, {
       ...(isNameTaken && { errorMessage: t(`${key}.${label}.error.message.duplicate`) }),
     });
   return {

@@ -38,7 +38,7 @@ beforeEach(() => {
 
 const priced = () => when(() => !detail.priceDetailUIStore.isLoading);
 const tripKnown = () => when(() => detail.tripDetailUIStore.journeyUIStores.length > 0);
-const slowCallSent = () => vi.waitFor(() => expect(sandbox.world.faults[0]?.times).toBe(0), 10_000);
+const slowCallSent = () => expect.poll(() => sandbox.world.faults[0]?.times).toBe(0);
 const calls = () => vi.spyOn(globalThis, 'fetch');
 const paths = (fetching: ReturnType<typeof calls>) => fetching.mock.calls.map(([url]) => new URL(String(url)).pathname);
 

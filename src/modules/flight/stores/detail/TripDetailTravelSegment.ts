@@ -124,7 +124,8 @@ export class TripDetailTravelSegment {
     const { BAGGAGE, ENTERAINMENT, MEAL, WIFI, POWER } = FacilityEnum;
     const facilities = [
       ...baggage.adultBaggage.map((item) => ({
-        ...{ type: BAGGAGE, available: baggage.available },
+        type: BAGGAGE,
+        available: baggage.available,
         ...AddonUtil.renderFreeBaggage(item),
       })),
       { type: ENTERAINMENT, ...entertainment, text: t('flight.detail.facility.entertainment'), icon: Media_16px },

@@ -25,10 +25,10 @@ beforeEach(() => {
 const navigation = { getState: vi.fn(), pop: vi.fn(), push: vi.fn() };
 
 /** Searches as the form would. */
-function search(to: string, type: 'OW' | 'RT', separate = false): void {
+function search(to: string, type: 'OW' | 'RT', separate = false, days = 7): void {
   const { FlightSearchUIStore: form } = root.FlightRootStore;
   const place = (code: string) => readPlace({ type: 'airport', code, city: { code, name: code }, country: {} });
-  const searchDate = { start: new Date(inDays(30)), end: type === 'RT' ? new Date(inDays(37)) : undefined };
+  const searchDate = { start: new Date(inDays(30)), end: type === 'RT' ? new Date(inDays(30 + days)) : undefined };
   runInAction(() => {
     form.selectedFlightType = type;
     Object.assign(form, { from: place('BKK'), to: place(to), searchDate, separate, selectedCabinClass: 'ECONOMY' });
@@ -89,6 +89,24 @@ describe('choosing', () => {
       results.clear('return');
     }
     expect(fetching.mock.calls).toEqual([[offer?.groupKey], [offer?.groupKey], [other?.groupKey]]);
+  });
+
+  it('offers no way back on the same day that leaves before the landing', async () => {
+    search('CNX', 'RT', false, 0);
+    const departures = await ended('departure');
+    const all = await ended('return');
+    const time = (offer: SearchResult) => offer.flightTime.arrivalDatetime.slice(11);
+    const [early, late] = [
+      departures.find((offer) => time(offer) < '13'),
+      departures.find((offer) => time(offer) > '15'),
+    ];
+    const { arrivalDatetime } = late!.flightTime;
+    results.onSelectFlight(late!, 'departure');
+    const possible = all.filter(({ flightTime }) => flightTime.departureDatetime > arrivalDatetime);
+    expect(possible.length).toBeGreaterThan(0);
+    expect(list('return')).toMatchObject({ offers: possible, found: possible.length });
+    results.onSelectFlight(early!, 'departure');
+    expect(list('return').found).toBeGreaterThan(possible.length);
   });
 
   it('can be priced', async () => {

@@ -7,6 +7,7 @@ import { SearchQuery } from '../../api/SearchQuery';
 import { QuotationManager } from '../../managers/QuotationManager';
 import { type FlightNavigation, signInForMemberPrices } from '../../managers/signInForMemberPrices';
 import type { QuotationResponse } from '../../models/booking/QuotationResponse';
+import { FlightDatetime } from '../../models/FlightDatetime';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { FlightTypeEnum } from '../../models/search/FlightTypeEnum';
 import type { SearchCriteria } from '../../models/search/SearchCriteria';
@@ -156,9 +157,9 @@ export class FlightSearchResultUIStore {
   get returnFlightSearchResults(): readonly SearchResult[] {
     return this.shown(RETURN);
   }
-  /** The offers as they were delivered. */
+  /** The offers as they were delivered, but for returns that nobody can take. */
   getOriginalResult(leg: JourneyDirectionEnum): readonly SearchResult[] {
-    return this.flightStore[`${leg}FlightSearchResults`];
+    return leg === RETURN ? this.possibleReturns : this.flightStore.departureFlightSearchResults;
   }
 
   /** Both legs have an offer. */
@@ -176,6 +177,16 @@ export class FlightSearchResultUIStore {
     return this.searchCriteria?.currency ?? 'THB';
   }
 
+  /** Two trips that are searched apart can meet on one day: then no return may leave before the departure has landed. */
+  private get possibleReturns(): readonly SearchResult[] {
+    const { returnFlightSearchResults: offers } = this.flightStore;
+    const landing = this.selectedDepartureFlight?.flightTime.arrivalDatetime;
+    const isApart =
+      this.searchMode !== 'separate' || FlightDatetime.day(landing) < (this.searchCriteria?.returnDate ?? '');
+    if (!landing || isApart) return offers;
+    const landed = FlightDatetime.moment(landing);
+    return offers.filter(({ flightTime }) => FlightDatetime.moment(flightTime.departureDatetime) > landed);
+  }
   private get form() {
     return this.rootStore.FlightRootStore.FlightSearchUIStore;
   }

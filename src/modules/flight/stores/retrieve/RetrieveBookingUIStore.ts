@@ -33,12 +33,16 @@ export class RetrieveBookingUIStore {
       const booking = await this.store.retrieveBooking(number, passengerLastname, uuid);
       if (!booking) return false;
       runInAction(() => {
-        Object.assign(this, { bookingNumber: booking.key, passengerLastname, uuid, isLoading: false });
+        this.bookingNumber = booking.key;
+        this.passengerLastname = passengerLastname;
+        this.uuid = uuid;
+        this.isLoading = false;
       });
       return true;
     } catch {
       runInAction(() => {
-        Object.assign(this, { isLoading: false, isError: true });
+        this.isLoading = false;
+        this.isError = true;
       });
       return false;
     }
@@ -54,12 +58,17 @@ export class RetrieveBookingUIStore {
     );
     if (isError === undefined) return;
     runInAction(() => {
-      Object.assign(this, { isReFetchLoading: false, isError });
+      this.isReFetchLoading = false;
+      this.isError = isError;
     });
   }
   clear(): void {
-    Object.assign(this, { bookingNumber: '', passengerLastname: '', uuid: '' });
-    Object.assign(this, { isLoading: true, isReFetchLoading: false, isError: false });
+    this.bookingNumber = '';
+    this.passengerLastname = '';
+    this.uuid = '';
+    this.isLoading = true;
+    this.isReFetchLoading = false;
+    this.isError = false;
     this.store.clear();
   }
 

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { session } from '@/core/session';
 import { SearchManager } from '../../managers/SearchManager';
 import { type AirportSuggest, AirportSuggestEnum } from '../../models/search/AirportSuggest';
@@ -23,8 +22,11 @@ export class FlightSearchAirportUIStore {
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, {
-      ...{ rootStore: false, airports: observableRef, recentAirports: observableRef },
-      ...{ suggestionsDomestic: observableRef, suggestionsInter: observableRef },
+      rootStore: false,
+      airports: observableRef,
+      recentAirports: observableRef,
+      suggestionsDomestic: observableRef,
+      suggestionsInter: observableRef,
     });
   }
 
@@ -54,9 +56,6 @@ export class FlightSearchAirportUIStore {
   /** There is nothing to list yet. */
   get isWaiting(): boolean {
     return this.airports.length === 0 && !this.isSearched;
-  }
-  get iconSearchRight(): string | undefined {
-    return this.keyword ? ImageManager.v2.icon16.Close_16px : undefined;
   }
 
   async getResentAirports(): Promise<void> {

@@ -53,6 +53,16 @@ test('a return trip brings a return date, which stays until the type changes', (
   expect(days()).toBe('7 Mar 2026 to ');
 });
 
+test('a departure that has passed while the app was kept open gives way to the usual dates', () => {
+  form.setTypeSearch(FlightTypeEnum.RT);
+  vi.setSystemTime(new Date('2026-03-07T23:00'));
+  form.renewDates();
+  expect(days()).toBe('7 Mar 2026 to 14 Mar 2026'); // it is still today
+  vi.setSystemTime(new Date('2026-03-08T00:10'));
+  form.renewDates();
+  expect(days()).toBe('10 Mar 2026 to 17 Mar 2026');
+});
+
 test('the change-search panel gives back what it found, dates included', () => {
   form.setTypeSearch(FlightTypeEnum.RT);
   form.searchDate.end = new Date(2026, 2, 20);

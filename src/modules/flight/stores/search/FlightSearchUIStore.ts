@@ -136,18 +136,36 @@ export class FlightSearchUIStore {
     this.selectedFlightType = type;
   }
 
+  /** A phone keeps the app for days: a departure that has passed meanwhile gives way to the usual dates. */
+  renewDates(): void {
+    const { start, end } = this.searchDate;
+    if (!start || start >= DateManager.startOfDay(new Date())) return;
+    const departure = this.defaultDeparture;
+    this.searchDate = { start: departure, end: end && DateManager.addDays(departure, this.RETURN_DATE_OFFSET) };
+  }
+
   choosePlace(end: 'from' | 'to', place: SearchPlace): void {
     Object.assign(this, { [end]: place, [`${end}PreferCity`]: place.type === AirportTypeEnum.city });
   }
   swapAirport(): void {
     const { from, to, fromPreferCity, toPreferCity } = this;
-    Object.assign(this, { from: to, to: from, fromPreferCity: toPreferCity, toPreferCity: fromPreferCity });
+    this.from = to;
+    this.to = from;
+    this.fromPreferCity = toPreferCity;
+    this.toPreferCity = fromPreferCity;
   }
   clear(): void {
     this.fill({
-      ...{ selectedFlightType: RT, from: undefined, to: undefined },
-      ...{ adultCount: 1, childCount: 0, infantCount: 0, selectedCabinClass: ECONOMY },
-      ...{ searchDate: { start: this.defaultDeparture, end: undefined }, preferredAirlines: [], separate: true },
+      selectedFlightType: RT,
+      from: undefined,
+      to: undefined,
+      adultCount: 1,
+      childCount: 0,
+      infantCount: 0,
+      selectedCabinClass: ECONOMY,
+      searchDate: { start: this.defaultDeparture, end: undefined },
+      preferredAirlines: [],
+      separate: true,
     });
   }
 
@@ -172,7 +190,14 @@ export class FlightSearchUIStore {
     const { from, to, fromPreferCity, toPreferCity, adultCount, childCount, infantCount, currency } = this;
     if (!from || !to) return;
     const criteria = new SearchCriteria({
-      ...{ from, to, toPreferCity, fromPreferCity, adultCount, childCount, infantCount, currency },
+      from,
+      to,
+      toPreferCity,
+      fromPreferCity,
+      adultCount,
+      childCount,
+      infantCount,
+      currency,
       cabinClass: this.selectedCabinClass,
       airlines: this.preferredAirlines,
       separate: this.separate,
@@ -190,7 +215,14 @@ export class FlightSearchUIStore {
     if (!this.checkCanBeSearch(search)) return false;
     const { from, to, fromPreferCity, toPreferCity, adultCount, childCount, infantCount, separate } = search;
     this.fill({
-      ...{ from, to, fromPreferCity, toPreferCity, adultCount, childCount, infantCount, separate },
+      from,
+      to,
+      fromPreferCity,
+      toPreferCity,
+      adultCount,
+      childCount,
+      infantCount,
+      separate,
       selectedFlightType: search.isRT ? RT : OW,
       selectedCabinClass: search.cabinClass,
       preferredAirlines: [],
@@ -204,7 +236,13 @@ export class FlightSearchUIStore {
     if (!this.checkCanBeSearch(query)) return false;
     const { fromPreferCity, toPreferCity, adultCount, childCount, infantCount, preferredAirlines, separate } = query;
     this.fill({
-      ...{ fromPreferCity, toPreferCity, adultCount, childCount, infantCount, preferredAirlines, separate },
+      fromPreferCity,
+      toPreferCity,
+      adultCount,
+      childCount,
+      infantCount,
+      preferredAirlines,
+      separate,
       from: placeOf(this.from, query.from, fromPreferCity, query.fromName),
       to: placeOf(this.to, query.to, toPreferCity, query.toName),
       selectedFlightType: query.flightType,

@@ -42,7 +42,12 @@ export const ChoiceModal = observer(function ChoiceModal({ SSRType, tab, row, is
     onClose();
   };
   return (
-    <PassengerModalSelect {...{ isVisible, onClose }} passenger={row.passenger} typeIndex={translatedTypeIndex(row)}>
+    <PassengerModalSelect
+      isVisible={isVisible}
+      onClose={onClose}
+      passenger={row.passenger}
+      typeIndex={translatedTypeIndex(row)}
+    >
       <View style={styles.status}>
         <View style={styles.picked}>
           <TextStyled>{`${t(isSameBooking && isSpecial ? BOTH_WAYS : CAPTIONS[SSRType])}:`}</TextStyled>

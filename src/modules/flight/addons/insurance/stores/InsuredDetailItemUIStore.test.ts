@@ -136,6 +136,14 @@ describe('the form of a step that opens again', () => {
     expect(form.isAllValid).toBe(true);
   });
 
+  it('insures the traveller under the name that was mended meanwhile', async () => {
+    await buy();
+    traveller.details = { ...traveller.details, firstname: 'MALEE', birthDate: '1991-05-12' };
+    await load();
+    expect(await form.submit()).toBe(true);
+    expect(traveller.insured).toMatchObject({ insured: { firstName: 'MALEE', birthDate: '1991-05-12' } });
+  });
+
   it.each<[string, () => unknown]>([
     ['is empty', () => Object.assign(traveller, { insured: {} })],
     ['cannot be read', () => world.faults.push({ path: '/insured', kind: 'refused', times: 1 })],

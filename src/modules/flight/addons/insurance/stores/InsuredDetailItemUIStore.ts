@@ -76,8 +76,15 @@ export class InsuredDetailItemUIStore {
     makeAutoObservable<this, 'questions' | 'reservation'>(this, {
       insured: observableRef,
       beneficiary: observableRef,
-      ...{ addonUIStore: false, reservation: false, passenger: false, ssr: false },
-      ...{ passengerTitles: false, beneficiaryTitles: false, address: false, lookup: false, questions: false },
+      addonUIStore: false,
+      reservation: false,
+      passenger: false,
+      ssr: false,
+      passengerTitles: false,
+      beneficiaryTitles: false,
+      address: false,
+      lookup: false,
+      questions: false,
     });
     void this.lookup.arrival();
   }
@@ -91,7 +98,10 @@ export class InsuredDetailItemUIStore {
     if (saved) await this.address.restore(saved.address);
     runInAction(() => {
       if (saved) {
-        this.insured = savedInsuredEntries(saved.insured, this.passengerTitles);
+        // Names and birth date cannot be typed here: they follow the traveller form, which may have been mended since.
+        const { firstname, lastname, birthDate } = this.insured;
+        const record = savedInsuredEntries(saved.insured, this.passengerTitles);
+        this.insured = { ...record, firstname, lastname, birthDate };
         this.beneficiary = savedBeneficiaryEntries(saved.beneficiary, this.beneficiaryTitles);
       }
       this.loading = false;
