@@ -74,19 +74,20 @@ beforeEach(() => {
   );
 });
 
-const order = (amount: number, ms = 60_000) =>
+const order = (amount: number) =>
   world.paymentOrders.create({
     ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight', amount, currency: 'THB' },
-    expires: new Date(Date.now() + ms),
+    expires: new Date(Date.now() + 60_000),
   });
 const steps = { currentStep: 3, steps: ['one', 'two', 'three', 'four'] };
-async function open(amount: number, ms?: number) {
-  const payment = order(amount, ms);
+async function open(amount: number) {
+  const payment = order(amount);
   await toPayment({ payment_ref: payment.reference, totalAmount: amount, mail: 'mali@example.com', steps });
   await screen.findByText(`WF${amount}`);
   return payment;
 }
-const succeeds = () => screen.findByText('payment.channel.success.title', {}, { timeout: 12_000 });
+const succeeds = () => screen.findByText('payment.channel.success.title');
+const endCountdown = () => vi.useFakeTimers({ now: Date.now() + 60_000, toFake: ['Date'] });
 type Stream = Parameters<typeof openStream>[1];
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
@@ -175,20 +176,22 @@ test.each([
 });
 
 test('at the end of the countdown the service is asked until it answers, and nobody is told to book again', async () => {
-  const payment = await open(2300, 3000);
+  const payment = await open(2300);
   world.paymentOrders.pay(payment, 'THAIQR');
   const outage = { path: '/payment/channel/retrieve', kind: 'cut' as const, times: 1 };
   world.faults.push(outage);
   const expiry = vi.fn();
   const stop = when(() => store.isExpiration, expiry);
+  endCountdown();
   await succeeds();
   stop();
   expect([outage.times, expiry.mock.calls]).toEqual([0, []]);
 });
 
 test('a payment that the service calls unpaid at the end of the countdown is over', async () => {
-  await open(2400, 3000);
-  await screen.findByText('payment.channel.tryAgain', {}, { timeout: 10_000 });
+  await open(2400);
+  endCountdown();
+  await screen.findByText('payment.channel.tryAgain');
 });
 
 test('a payment handed over during another one takes its place whole', async () => {

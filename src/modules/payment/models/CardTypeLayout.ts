@@ -44,8 +44,11 @@ export class CardTypeLayout {
     if (!format || !pattern) throw new Error(`Card type ${this.key} has no format or pattern`);
     this.validate = {
       ...(fields.value('validate') as object),
-      ...{ type: this.key, format: expression(format), pattern: expression(pattern) },
-      ...{ length: numbers(rule, 'length'), cvcLength: numbers(rule, 'cvcLength') },
+      type: this.key,
+      format: expression(format),
+      pattern: expression(pattern),
+      length: numbers(rule, 'length'),
+      cvcLength: numbers(rule, 'cvcLength'),
     };
   }
 }

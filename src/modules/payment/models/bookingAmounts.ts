@@ -28,7 +28,12 @@ export function bookingAmounts(
   const amount = channel?.amount ?? totalAmount;
   const fee = totalAmount > 0 ? inSatang(amount) - inSatang(totalAmount) : 0;
   return {
-    ...{ bookingID: order?.ref2, currency: channel?.currency ?? '', amount, totalAmount },
-    ...{ processingFee: Math.max(fee, 0) / 100, point, delPrice },
+    bookingID: order?.ref2,
+    currency: channel?.currency ?? '',
+    amount,
+    totalAmount,
+    processingFee: Math.max(fee, 0) / 100,
+    point,
+    delPrice,
   };
 }

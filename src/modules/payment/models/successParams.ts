@@ -14,5 +14,7 @@ export const successParams = (
   transactionDateTime: paid.payment_date,
   paymentType: PaymentChannelManager.getIconTypePayment(paid.key, paid.card_type),
   mailReceipt: mail,
-  ...{ steps, successScreen, onMyBooking },
+  steps,
+  successScreen,
+  onMyBooking,
 });

@@ -92,7 +92,7 @@ test('late answers of another payment change nothing', async () => {
   world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 150, times: 2 });
   const old = open(first);
   const oldStatus = store.getStatus();
-  await new Promise((next) => setTimeout(next, 60)); // both questions are on their way
+  await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0); // both questions are on their way
   const { handOver } = store;
   await open(second);
   store.end(handOver); // the screen of the first payment closes only now

@@ -29,7 +29,9 @@ test.each([
   ['no country', { ...company, ...thai }, true],
   ['a Thai address', complete, false],
   ['no name', { ...complete, name: '' }, true],
+  ['a tax number of blanks', { ...complete, taxNumber: '  ' }, true],
   ['no district', { ...complete, district: '' }, true],
+  ['a postcode of blanks', { ...complete, postalCode: ' ' }, true],
   ['a foreign address without its text', { ...complete, isThailand: false }, true],
   ['a foreign one', { ...company, isThailand: false, address: '1 Pier', country: thailand, postalCode: '1' }, false],
 ])('holds the checkout back while something is missing: %s', (_name, fields, isHeldBack) => {

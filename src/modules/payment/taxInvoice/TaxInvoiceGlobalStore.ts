@@ -3,7 +3,14 @@ import type { RootStore } from '@/app/RootStore';
 import { t } from '@/core/locale/Translations';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
-import { addressText, type BillAddress, countryNamed, isForeignIncomplete, isThaiIncomplete } from './billAddress';
+import {
+  addressText,
+  type BillAddress,
+  countryNamed,
+  isForeignIncomplete,
+  isThaiIncomplete,
+  lacksAny,
+} from './billAddress';
 import { TaxInvoiceManager } from './TaxInvoiceManager';
 import { TaxInvoiceModel } from './TaxInvoiceModel';
 
@@ -89,7 +96,7 @@ export class TaxInvoiceGlobalStore {
   /** Whether the tax invoice holds the checkout back. */
   isDisable(): boolean {
     if (!this.openTaxInvoice) return false;
-    if (!this.taxNumber || !this.name) return true;
+    if (lacksAny(this.taxNumber, this.name)) return true;
     return this.isThailand ? this.billAddressThaiEmpty : this.billAddressOtherEmpty;
   }
 
@@ -98,8 +105,19 @@ export class TaxInvoiceGlobalStore {
     const { taxNumber, name, isThailand, buildingInfo, unitNo, road, district, city, address } = this;
     const { isSave, refKey, country, postalCode } = this;
     return {
-      ...{ taxNumber, name, isThailand, buildingInfo, unitNo, road, district, city, address },
-      ...{ isSave, refKey, country: country.nameEn, postalCode },
+      taxNumber,
+      name,
+      isThailand,
+      buildingInfo,
+      unitNo,
+      road,
+      district,
+      city,
+      address,
+      isSave,
+      refKey,
+      country: country.nameEn,
+      postalCode,
     };
   }
   private get contents(): string {
@@ -177,7 +195,13 @@ export class TaxInvoiceGlobalStore {
   /** Takes over the edited address, without the parts that only the other kind has. */
   saveBillAddress(): void {
     if (this.isThailandTemp) this.addressTemp = '';
-    else Object.assign(this, { buildingInfoTemp: '', unitNoTemp: '', roadTemp: '', districtTemp: '', cityTemp: '' });
+    else {
+      this.buildingInfoTemp = '';
+      this.unitNoTemp = '';
+      this.roadTemp = '';
+      this.districtTemp = '';
+      this.cityTemp = '';
+    }
     Object.assign(this, this.edited);
   }
 

@@ -20,7 +20,8 @@ export interface BillAddress {
   readonly postalCode: string;
 }
 
-const lacksAny = (...parts: readonly (string | null)[]) => parts.some((part) => !part);
+/** Blanks alone say nothing. */
+export const lacksAny = (...parts: readonly (string | null)[]): boolean => parts.some((part) => !part?.trim());
 
 /** Whether a required part is missing: the unit and the road are not. */
 export const isThaiIncomplete = ({ buildingInfo, district, city, country, postalCode }: BillAddress): boolean =>

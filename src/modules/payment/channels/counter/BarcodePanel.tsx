@@ -72,7 +72,12 @@ export function BarcodePanel({ provider }: { provider: CounterProvider }) {
         text={t('payment.barcode.sendSlip')}
         onPress={() => sendSlip(PaymentUIStore.propMain?.productsContactMail)}
       />
-      <CapturingComponent refShot={refShot} {...{ barcode_encode, barcode_display, icon }} />
+      <CapturingComponent
+        refShot={refShot}
+        barcode_encode={barcode_encode}
+        barcode_display={barcode_display}
+        icon={icon}
+      />
     </WrapContent>
   );
 }
