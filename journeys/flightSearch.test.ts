@@ -48,6 +48,25 @@ const seen = (page: Page) =>
       .sort((a, b) => a.y - b.y),
   );
 
+/** No offer has moved, come or gone for thirty frames: the list and its header are at rest, however slow the machine. */
+const rested = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        let before = '';
+        let frames = 0;
+        const look = () => {
+          const cards = [...document.querySelectorAll('[data-testid=offer]')];
+          const places = cards.map((card) => card.getBoundingClientRect().y).join();
+          frames = places === before ? frames + 1 : 0;
+          before = places;
+          if (frames < 30) requestAnimationFrame(look);
+          else done();
+        };
+        look();
+      }),
+  );
+
 /** Has the chosen flights priced, and gives what the summary says. */
 async function priced(page: Page): Promise<{ journeys: number; banners: number }> {
   await button(page, 'Continue').filter({ visible: true }).click();
@@ -114,7 +133,7 @@ test('while offers pour in, the list stands still for who reads it, and a press 
   await cards(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
-  await page.waitForTimeout(300);
+  await rested(page);
   const before = await seen(page);
   const [, read] = before;
   await page.mouse.move(330, (read?.y ?? 0) + 110); // "Details"
@@ -137,15 +156,15 @@ async function openList(offers: number): Promise<Page> {
   await plan({ offers, ms: 200, messages: 2 });
   await button(page, 'Search flights').click();
   await visible(page, `(${offers})`).waitFor();
-  await page.waitForTimeout(500); // its last offers are drawn
+  await rested(page);
   await page.mouse.move(100, 500);
   return page;
 }
 
-/** Turns the wheel in steps, and waits for the list and its header to come to rest. */
+/** Turns the wheel in steps, and waits for the list to come to rest. */
 async function scroll(page: Page, points: number): Promise<void> {
   for (let step = 0; step < 6; step++) await page.mouse.wheel(0, points / 6);
-  await page.waitForTimeout(800);
+  await rested(page);
 }
 
 test('a long list is drawn piece by piece down to its last offer, and keeps its place under a detail', async () => {
