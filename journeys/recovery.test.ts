@@ -7,6 +7,7 @@ test.each([
 ] as const)('a password forgotten is replaced by %s', async (way, account) => {
   const { username, to } = await register(way);
   const page = await openSignin(way);
+  await fill(page, { Password: 'Beach' }); // the line that calls it too short must not push the link away
   await button(page, 'Forgot password?').click();
   await fill(page, { [account]: username });
   await button(page, 'Send code').click();

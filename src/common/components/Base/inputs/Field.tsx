@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { press } from '@/platform/screen/press';
 import { Text } from '../Text';
 import { Title } from '../Title';
 import { FontManager } from '../theme/FontManager';
@@ -20,13 +21,23 @@ export type FieldProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** The line below moves what follows it: under a press, which often ends the typing, a button would lose its click. */
+function useAfterPress(message: string | undefined): string | undefined {
+  const [shown, setShown] = useState(message);
+  const isLate = shown !== message;
+  useEffect(press.watch, []);
+  useEffect(() => (isLate ? press.afterwards(() => setShown(message)) : undefined), [isLate, message]);
+  if (isLate && !press.isOn()) setShown(message);
+  return shown;
+}
+
 /** What every field of a form has around it: a caption above, and below a line that says what is wrong. */
 export function Field({ children, ...props }: FieldProps & { children: ReactNode }) {
   const { title, titleStyle, useAsterisk, mode, containerStyle } = props;
   const styles = useStyles();
   const isError = mode === InputTextModeEnum.ERROR;
   const isWarning = mode === InputTextModeEnum.WARNING;
-  const message = (isError && props.errorMessage) || (isWarning && props.warningMessage);
+  const message = useAfterPress((isError && props.errorMessage) || (isWarning && props.warningMessage) || undefined);
   return (
     <View style={containerStyle}>
       {!!title && <Title text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}

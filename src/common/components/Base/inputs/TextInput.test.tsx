@@ -54,6 +54,23 @@ test.each<[Partial<TextInputProps>, string, string, string | undefined]>([
   expect(screen.queryByRole('alert')?.textContent).toBe(message);
 });
 
+function OneLetter() {
+  const [text, setText] = useState('');
+  const mode = text ? 'error' : 'normal';
+  return <TextInput editable title="Code" value={text} onChangeText={setText} mode={mode} errorMessage="Short" />;
+}
+
+test('what is wrong moves nothing under the press that leaves the field', async () => {
+  render(<OneLetter />);
+  const user = userEvent.setup();
+  await user.type(field(), '1');
+  await user.pointer({ keys: '[MouseLeft>]', target: document.body });
+  expect(document.activeElement).not.toBe(field());
+  expect(screen.queryByRole('alert')).toBeNull();
+  await user.pointer({ keys: '[/MouseLeft]', target: document.body });
+  expect(screen.getByRole('alert').textContent).toBe('Short');
+});
+
 test('what is wrong with a text is not said of the next one, which the form has not seen', async () => {
   render(<TextInput editable title="Code" value="1" mode="error" errorMessage="Wrong" />);
   await userEvent.type(field(), '2');
