@@ -6,6 +6,7 @@ import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
 import { rootStore } from '@/core/rootStore';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { PaymentResponseCodeManager } from '@/modules/payment/managers/PaymentResponseCodeManager';
+import { AdsPopupManager } from '@/modules/promotion/ads/AdsPopupManager';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/CustomerPromotionManager';
 import { GenderManager } from '../lookups/GenderManager';
@@ -29,6 +30,7 @@ export async function changeLanguage(code: string): Promise<void> {
     TitleNameManager.fetch(),
     GenderManager.fetch(),
     NotificationHistoryManager.fetch(),
+    AdsPopupManager.fetch(),
     CampaignManager.fetch(),
     CustomerPromotionManager.fetchCMSPromotions(),
   ]);

@@ -22,13 +22,15 @@ const DELAY = 1000;
 
 /** The advertisements by the screen over which they appear. */
 class AdsPopups {
-  private readonly adsPopupsMap = new Map<string, AdsPopup>();
+  readonly adsPopupsMap = new Map<string, AdsPopup>();
   private readonly alreadyShow = new Set<string>();
 
   /** Never fails: the app goes on without advertisements. */
   async fetch(): Promise<'success' | 'fail'> {
+    const { locale } = session;
     try {
       const reply = await APIManager.fetch(new GetAdsPopupAPIRequest());
+      if (locale !== session.locale) return 'success'; // the new language has asked for its own
       for (const entry of new Fields(reply.data).list('data')) {
         const popup = new AdsPopup(entry);
         this.adsPopupsMap.set(popup.screenName, popup);
