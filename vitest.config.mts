@@ -89,6 +89,8 @@ export default defineConfig({
     fsModuleCache: true,
     silent: 'passed-only',
     testTimeout: 30_000,
+    // A busy machine is slow; a test that passes waits no longer for it.
+    expect: { poll: { timeout: 15_000 } },
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,

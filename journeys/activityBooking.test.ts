@@ -17,7 +17,7 @@ import { openHome, settle } from './flights.ts';
 import { url } from './sandbox.ts';
 
 const SUCCESS = 'Your payment is complete';
-const FAILED = 'We could not make your booking. Please try again.';
+const FAILED = 'We could not make your booking. Please try again or choose another time.';
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last().waitFor();

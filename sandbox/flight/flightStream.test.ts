@@ -1,5 +1,5 @@
 import { io } from 'socket.io-client';
-import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { beforeAll, describe, expect, it } from 'vitest';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { GetSplitReturnFlightsAPIRequest, GetTripDetailAPIRequest } from '@/modules/flight/api/tripRequests';
@@ -71,8 +71,8 @@ it('can drop the connection in the middle of a search', async () => {
   socket.onAny((event: string) => heard.push(event));
   const question = { departureDate: inDays(30), from: 'BKK', to: 'CNX', cabinClass: 'ECONOMY' };
   socket.emit('searchFlight', 'no question').emit('searchFlight', JSON.stringify(question));
-  await vi.waitFor(() => expect(heard).toContain('searchFlight'));
-  await vi.waitFor(() => expect(socket.connected).toBe(false));
+  await expect.poll(() => heard).toContain('searchFlight');
+  await expect.poll(() => socket.connected).toBe(false);
   expect(heard).toEqual(['searchFlight']);
 });
 

@@ -63,7 +63,7 @@ beforeEach(async () => {
 async function start() {
   RootStore.create();
   render(<AppContainer />);
-  await screen.findAllByText('page', {}, { timeout: 10_000 });
+  await screen.findAllByText('page');
 }
 
 test('screens are reported by the name that is open, the first one after a second', async () => {
@@ -71,7 +71,7 @@ test('screens are reported by the name that is open, the first one after a secon
   const seen = vi.spyOn(AnalyticsManager, 'screenSeen').mockResolvedValue();
   await start();
   expect(seen).not.toHaveBeenCalled();
-  await waitFor(() => expect(seen.mock.calls).toEqual([['Home']]), { timeout: 2000 });
+  await waitFor(() => expect(seen.mock.calls).toEqual([['Home']]));
   act(() => DeeplinkManager.navigation.navigate('FlightStack'));
   act(() => DeeplinkManager.navigation.navigate('FlightStack', { screen: 'same' }));
   expect(seen.mock.calls).toEqual([['Home'], ['FlightStack']]);

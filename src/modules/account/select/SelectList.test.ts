@@ -79,7 +79,7 @@ test('a Thai address is chosen in three steps', async () => {
 test('of two choices the later one counts, whichever answer comes last', async () => {
   world.faults.push({ path: '/type/district/1', kind: 'slow', ms: 80, times: 1 });
   const late = DistrictManager.fetch(1);
-  await new Promise((next) => setTimeout(next, 20));
+  await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0);
   await DistrictManager.fetch(8);
   await late;
   expect(names(DistrictManager.district)).toEqual(['Ko Lanta', 'Mueang Krabi']);

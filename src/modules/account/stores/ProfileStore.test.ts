@@ -110,7 +110,7 @@ test('of two answers the one to the newer question stays', async () => {
   await store.setupProfile();
   fail('/profile/health', { kind: 'slow', ms: 60, times: 1 });
   const late = store.setupHealth();
-  await new Promise((next) => setTimeout(next, 20));
+  await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0);
   somchai.person.covidVaccine = 'No';
   await store.setupHealth();
   somchai.person.covidVaccine = 'Yes';

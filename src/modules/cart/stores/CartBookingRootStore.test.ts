@@ -81,7 +81,7 @@ describe('the checkout', () => {
     const paid = await submit(order);
 
     const paths = ['modify', 'modify', 'checkout', 'order-ref', 'preconfirm', 'cart'];
-    await vi.waitFor(() => expect(calls.map(({ path }) => path)).toEqual(paths));
+    await expect.poll(() => calls.map(({ path }) => path)).toEqual(paths);
     const paxes = [{ name: 'PITI', nationality: 'TH', phones: ['(+66) 081-234-5678'] }];
     const answers = ['mana@example.com', '(+66) 081-234-5678', 'Riverside', 'None'].map((answer) => ({ answer }));
     const activities = [
@@ -178,7 +178,7 @@ describe('the editor', () => {
   async function edit() {
     const editor = new CartItemEditor(root, 'Activities-1');
     const close = editor.open('en');
-    await vi.waitFor(() => expect(editor.selection.isLoading).toBe(false));
+    await expect.poll(() => editor.selection.isLoading).toBe(false);
     return { editor, selection: editor.selection, close };
   }
 

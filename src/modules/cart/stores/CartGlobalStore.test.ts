@@ -62,10 +62,10 @@ it('reads again for another member, and drops the older answer', async () => {
   const slow = Promise.withResolvers<APIResponse>();
   const fetch = vi.spyOn(APIManager, 'fetch').mockReturnValueOnce(slow.promise);
   const older = cart.invalidate();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  await expect.poll(() => fetch).toHaveBeenCalled();
   fetch.mockResolvedValue(new APIResponse([entry(2)], true));
   root.AuthStore.setAuthenticated(true, 'token');
-  await vi.waitFor(() => expect(cart.isInitialLoading).toBe(false));
+  await expect.poll(() => cart.isInitialLoading).toBe(false);
   slow.resolve(new APIResponse([entry(1)], true));
   await older;
   expect([...cart.items.keys()]).toEqual(['Activities-2']);

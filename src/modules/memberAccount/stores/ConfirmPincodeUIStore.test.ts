@@ -138,7 +138,7 @@ test('a wrong pincode stays in the dots for a moment, and in no other entry', as
   check.value = '111111';
   expect(await check.authPincode()).toBe(false);
   expect(check).toMatchObject({ value: '111111', renderText: 'pincode.text.put', checkMode: 'normal' });
-  await vi.waitFor(() => expect(check.value).toBe(''));
+  await expect.poll(() => check.value).toBe('');
   expect(check).toMatchObject({ renderText: 'pincode.text.error', checkMode: 'error' });
 
   check.value = '222222';

@@ -133,7 +133,8 @@ describe('after a sign-in', () => {
     await byEmail('mali@example.com');
     expect(await secure.get('auth_token')).toBeFalsy();
     (navigate.mock.lastCall as [string, { callFunction: () => void }])[1].callFunction();
-    expect([await secure.get('auth_token'), reset.mock.calls]).toEqual([AuthManager.token, [home]]);
+    expect(reset.mock.calls).toEqual([home]);
+    await expect.poll(() => secure.get('auth_token')).toBe(AuthManager.token);
 
     await byEmail('demo@example.com');
     expect(await secure.get('auth_token')).toBe(AuthManager.token);

@@ -43,7 +43,7 @@ test("the next member sees nothing of the last one's inbox, not even what was un
   inbox.restart();
   expect([inbox.notifications, bell.numberOfUnreadMessage]).toEqual([[], 0]);
   await late;
-  await vi.waitFor(() => expect([inbox.notifications.length, bell.numberOfUnreadMessage]).toEqual([6, 6]));
+  await expect.poll(() => [inbox.notifications.length, bell.numberOfUnreadMessage]).toEqual([6, 6]);
 });
 
 test('quick taps keep each mark, once, beside those of earlier runs', async () => {

@@ -21,7 +21,7 @@ test('after a change of language the late answer of the old one is dropped', asy
   world.faults.push({ path: '/app-campaigns', kind: 'slow', ms: 100, times: 1 });
   session.locale = 'en';
   const old = CampaignManager.fetch();
-  await new Promise((next) => setTimeout(next, 30));
+  await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0);
   session.locale = 'th';
   await CampaignManager.fetch();
   await old;

@@ -33,9 +33,9 @@ it('a coupon drops the points, and one that bars them their options too', async 
   const store = await withPoints('flight');
   store.onCouponChange(coupon('FAMILY', false));
   expect(store).toMatchObject({ totalDiscount: 500, hasKudoraPoint: false, kudora: { id: -1, using: false } });
-  await vi.waitFor(() => expect(store.kudoraData).toEqual({ balance: 600, data: [] }));
+  await expect.poll(() => store.kudoraData).toEqual({ balance: 600, data: [] });
   store.onCouponChange(undefined);
-  await vi.waitFor(() => expect(store).toMatchObject({ hasKudoraPoint: true, availableWithKudora: true }));
+  await expect.poll(() => store).toMatchObject({ hasKudoraPoint: true, availableWithKudora: true });
 });
 
 it.each([

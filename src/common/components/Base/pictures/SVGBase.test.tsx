@@ -81,7 +81,7 @@ test.each([
   const onLoad = vi.fn();
   const uri = `https://x.test/${encodeURIComponent(what)}.svg`;
   const { svg, unmount } = draw({ uri, onLoad });
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+  await expect.poll(() => fetch).toHaveBeenCalled();
   await Promise.resolve();
   expect(svg()).toBeNull();
   expect(onLoad).not.toHaveBeenCalled();

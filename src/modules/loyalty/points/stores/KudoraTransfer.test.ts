@@ -49,7 +49,7 @@ test('one preview pays for one transfer, of what was previewed, and the balance 
   await Promise.all([store.transferPointToReferrer(), store.transferPointToReferrer()]);
   await store.transferPointToReferrer();
   expect([receiver.points.balance, navigation.pop.mock.calls.length]).toEqual([200, 1]);
-  await vi.waitFor(() => expect(points.KudoraUI.kudoraBalance).toBe(800));
+  await expect.poll(() => points.KudoraUI.kudoraBalance).toBe(800);
 });
 
 test('a locked transfer waits for the pincode, and closes no other screen', async () => {
@@ -65,7 +65,7 @@ test('a locked transfer waits for the pincode, and closes no other screen', asyn
 test("a transfer under way takes none of the next member's points", async () => {
   const { store, receiver, signIn } = await open('200');
   const sent = store.transferPointToReferrer();
-  await vi.waitFor(() => expect(store.previewModal).toBe(false), { interval: 5 });
+  await expect.poll(() => store.previewModal, { interval: 5 }).toBe(false);
   signIn();
   await sent;
   expect([receiver.points.balance, store.wendoraId]).toEqual([0, '']);

@@ -29,7 +29,7 @@ test.each([
   const search = screen.getByRole('button', { name: 'retrieve.booking.nav.title' });
   fireEvent.click(search);
   fireEvent.click(search);
-  await vi.waitFor(() => expect(fetchRetrieveBooking).toHaveBeenCalled());
+  await expect.poll(() => fetchRetrieveBooking).toHaveBeenCalled();
   if (isLeft) unmount();
   await act(async () => answer(isFound));
 

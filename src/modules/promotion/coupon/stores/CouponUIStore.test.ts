@@ -27,7 +27,7 @@ const codes = (coupons: readonly Coupon[]) => coupons.map(({ code }) => code);
 it('a collected offer keeps its place until the next full load, and counts where it fits', async () => {
   await store.setupCoupons();
   expect(await store.getCoupon('STAY400')).toBe(true);
-  await vi.waitFor(() => expect(codes(store.getAvailableMyCoupon)).toEqual(['STAY400']));
+  await expect.poll(() => codes(store.getAvailableMyCoupon)).toEqual(['STAY400']);
   expect(codes(store.newCoupon)).toContain('STAY400');
   const counts = [2000, 1999].map((price) => store.getCouponAvailability(2, price));
   expect([...counts, store.getCouponAvailability(1, 9000)]).toEqual([1, 0, 0]);
@@ -39,7 +39,7 @@ it('a collected offer keeps its place until the next full load, and counts where
 it('lists the product that was asked for last, whichever answer comes last', async () => {
   world.faults.push({ path: '/coupon/available', kind: 'slow', ms: 120, times: 1 });
   const flights = store.setupCoupons(1);
-  await vi.waitFor(() => expect(world.faults.some(({ times }) => times)).toBe(false), { interval: 5 });
+  await expect.poll(() => world.faults.some(({ times }) => times), { interval: 5 }).toBe(false);
   await Promise.all([flights, store.setupCoupons(7)]);
   expect(codes(store.coupons)).toEqual(['HELLO500', 'DRIVE200', 'DRIVE10']);
 });
