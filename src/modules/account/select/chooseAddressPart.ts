@@ -23,8 +23,17 @@ export function chooseCountry(country: AppCountry, params: Params<'SelectCountry
   if (!pullCity) return;
   if (isAnother) {
     fieldAt<Address>(store, valueState).change({
-      ...{ state: new City(), district: new District(), subDistrict: new SubDistrict() },
-      ...{ city: '', addressno: '', name: '', road: '', address1: '', address2: '', zipcode: '', IDnumber: '' },
+      state: new City(),
+      district: new District(),
+      subDistrict: new SubDistrict(),
+      city: '',
+      addressno: '',
+      name: '',
+      road: '',
+      address1: '',
+      address2: '',
+      zipcode: '',
+      IDnumber: '',
     });
     DistrictManager.clearDistrict();
     SubDistrictManager.clearSubDistrict();

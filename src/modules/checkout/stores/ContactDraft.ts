@@ -75,7 +75,11 @@ export class ContactDraft {
     else this.clearFields();
   }
   fill({ selectedTitleIndex, firstName, familyName, mobileNumber, email }: Omit<SavedContact, 'title'>): void {
-    Object.assign(this, { selectedTitleIndex, firstName, familyName, mobileNumber, email });
+    this.selectedTitleIndex = selectedTitleIndex;
+    this.firstName = firstName;
+    this.familyName = familyName;
+    this.mobileNumber = mobileNumber;
+    this.email = email;
   }
   clearFields(): void {
     this.fill({ selectedTitleIndex: -1, firstName: '', familyName: '', mobileNumber: emptyPhoneNumber(), email: '' });

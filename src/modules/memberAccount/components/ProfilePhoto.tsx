@@ -1,10 +1,8 @@
 import { Image, View } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { shadows } from '@/common/components/Base/theme/shadows';
-import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { CameraBadge } from '@/common/components/UI/gallery/CameraBadge';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
@@ -17,7 +15,6 @@ type Props = {
 
 export function ProfilePhoto({ address, placeholder, onPress }: Props) {
   const { t } = useTranslation();
-  const { icon } = useTheme().color;
   const styles = useStyles();
   return (
     <Touchable accessibilityLabel={t('member.update.account.photo')} onPress={onPress} style={styles.whole}>
@@ -29,7 +26,7 @@ export function ProfilePhoto({ address, placeholder, onPress }: Props) {
         )}
       </View>
       <View style={styles.camera}>
-        <SVGBase xml={ImageManager.v2.icon24.Camera_Fill_24px} width={16} height={16} color={icon.fillPrimary} />
+        <CameraBadge />
       </View>
     </Touchable>
   );
@@ -51,16 +48,5 @@ const useStyles = themedStyles(({ background, dividers }) => ({
     backgroundColor: background.whiteOverlay,
   },
   photo: { width: '100%', height: '100%' },
-  camera: {
-    position: 'absolute',
-    right: -6,
-    bottom: -4,
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: background.white,
-    ...shadows.round,
-  },
+  camera: { position: 'absolute', right: -6, bottom: -4 },
 }));

@@ -32,5 +32,5 @@ test('sends a photo only if one was chosen, and goes on only with a saved name',
   expect(navigate.mock.calls).toEqual([['EnableSecurity']]);
   expect(save.mock.calls.map(([, , photo]) => photo || undefined)).toEqual([undefined, 'file:///photo.jpg']);
   form.clearStoreUpdateAccount();
-  expect([form.firstname, form.imageProfile]).toEqual(['', form.initialImage]);
+  expect([form.firstname, form.imageProfile]).toEqual(['', '']);
 });

@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
@@ -16,28 +15,17 @@ const judgeName = (name: string) =>
 export class UpdateAccountUIStore {
   firstname = '';
   lastname = '';
-  /** The address of the chosen photo on the phone. */
-  private photo = '';
+  /** The address of the chosen photo on the phone; empty for none. */
+  imageProfile = '';
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false });
   }
 
-  /** The chosen photo, or the picture that stands for it. */
-  get imageProfile(): string {
-    return this.photo || this.initialImage;
-  }
-  set imageProfile(photo: string) {
-    this.photo = photo;
-  }
-  get initialImage(): string {
-    return ImageManager.commons.new_logo_vertical;
-  }
-
   clearStoreUpdateAccount(): void {
     this.firstname = '';
     this.lastname = '';
-    this.photo = '';
+    this.imageProfile = '';
   }
 
   get checkFirstname() {
@@ -52,8 +40,8 @@ export class UpdateAccountUIStore {
 
   /** The photo may fail: the name alone decides whether the member goes on. */
   async updateAccount(): Promise<void> {
-    const { firstname, lastname, photo } = this;
-    if (!(await whileBusy(() => MemberAccountManager.updateAccount(firstname, lastname, photo)))) return;
+    const { firstname, lastname, imageProfile } = this;
+    if (!(await whileBusy(() => MemberAccountManager.updateAccount(firstname, lastname, imageProfile)))) return;
     linkReferral();
     DeeplinkManager.navigation.navigate(UpdateAccountStackEnum.EnableSecurity);
   }

@@ -35,8 +35,23 @@ export class FamilyStore {
     const { phone, contact, address, taxinvoiceaddress, nationality, IDnumber, passport } = personal;
     const { mileage, covidVaccine, imageProfile } = personal;
     return Object.assign(new Family(), {
-      ...{ firstname, firstnameEn, midname, midnameEn, lastname, lastnameEn, title, birthdate, nationality, IDnumber },
-      ...{ phone, contact, address, taxInvoiceAddress: taxinvoiceaddress, mileage, covidVaccine, imageProfile },
+      firstname,
+      firstnameEn,
+      midname,
+      midnameEn,
+      lastname,
+      lastnameEn,
+      title,
+      birthdate,
+      nationality,
+      IDnumber,
+      phone,
+      contact,
+      address,
+      taxInvoiceAddress: taxinvoiceaddress,
+      mileage,
+      covidVaccine,
+      imageProfile,
       passport: passport ?? new Passport(),
     });
   }

@@ -131,7 +131,7 @@ test('a new member is added, also without a birth date, and is no double of itse
   expect(await app.submit(form, 'updatePersonalInformation')).toBe('FAMILY.ADD.MEMBER.SUCCESS');
   expect(app.held.profileFamily.at(-1)).toMatchObject({ firstnameEn: 'MANEE', birthdate: undefined });
   expect([form.isDuplicateMember, form.checkFirstNameNewMember]).toEqual([true, 'pass']);
-  await vi.waitFor(() => expect(form.checkFirstNameNewMember).toBe('error'));
+  await expect.poll(() => form.checkFirstNameNewMember).toBe('error');
 });
 
 test('an unreadable birth date is not saved as none', async () => {

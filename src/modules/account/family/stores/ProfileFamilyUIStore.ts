@@ -1,7 +1,6 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import type { AlertStore } from '@/app/stores/AlertStore';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { t } from '@/core/locale/Translations';
@@ -20,8 +19,6 @@ export class ProfileFamilyUIStore extends ProfileForm {
   /** A copy of the member whose screen is open. */
   selectedMember = new Family();
   modalPictureVisible = false;
-  /** Shown in place of a photo. */
-  readonly defaultProfileImage = ImageManager.google.Profile_Default;
 
   constructor(rootStore: RootStore) {
     super(rootStore);
@@ -30,6 +27,10 @@ export class ProfileFamilyUIStore extends ProfileForm {
 
   get store(): ProfileFamilyStore {
     return this.rootStore.AccountProfileStore.ProfileFamilyStore;
+  }
+  /** Shown in place of a photo. */
+  get defaultProfileImage(): string {
+    return this.rootStore.ProfileStore.imageProfile;
   }
   protected get stored() {
     return this.rootStore.ProfileStore.getFamilyById;

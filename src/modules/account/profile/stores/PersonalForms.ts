@@ -41,7 +41,12 @@ export abstract class PersonalForms extends AddressForms {
     const { firstnameEn, midnameEn, lastnameEn, birthdate = '', IDnumber = '', covidVaccine } = person;
     const { id, code, nameEn = '' } = person.nationality;
     this.personalInformaion = new PersonalInformation({
-      ...{ firstnameEn, midnameEn, lastnameEn, birthdate, IDnumber, covidVaccine },
+      firstnameEn,
+      midnameEn,
+      lastnameEn,
+      birthdate,
+      IDnumber,
+      covidVaccine,
       title: TitleNameManager.getTitleNameFromId(person.title._id),
       nationality: Object.assign(new AppNationality(), { id, code, name: nameEn }),
     });

@@ -46,7 +46,13 @@ export function judgeAddress(address: Address) {
   const [city, lastLine] = [line(address.city), isThai ? NORMAL : line(address.address2)];
   const shown = [country, postCode, ...Object.values(lines), ...(isThai ? Object.values(choices) : [city, lastLine])];
   return {
-    ...{ isThai, country, postCode, city, lastLine, ...choices, ...lines },
+    isThai,
+    country,
+    postCode,
+    city,
+    lastLine,
+    ...choices,
+    ...lines,
     /** Every row is marked as required. */
     isComplete: shown.every((state) => state === PASS),
   };

@@ -63,7 +63,11 @@ export class WallpaperRootStore {
   }
 
   async getWallpaper(tag: string, id: string, item_ref: string, redeem_point: number) {
-    if (this.rootStore.AuthStore.isAuthenticated) Object.assign(this, { tag, item_ref, redeem_point });
+    if (this.rootStore.AuthStore.isAuthenticated) {
+      this.tag = tag;
+      this.item_ref = item_ref;
+      this.redeem_point = redeem_point;
+    }
     return (await this.read(Wallpaper.WallpaperView, new GetWallpaperAPIRequest(tag, id)))?.wallpaper[0];
   }
 

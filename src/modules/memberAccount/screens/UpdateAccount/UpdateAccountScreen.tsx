@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { PhotoSheet } from '@/common/components/UI/gallery/PhotoSheet';
@@ -38,8 +39,8 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
         }
       >
         <ProfilePhoto
-          address={store.imageProfile === store.initialImage ? undefined : store.imageProfile}
-          placeholder={store.initialImage}
+          address={store.imageProfile}
+          placeholder={ImageManager.commons.new_logo_vertical}
           onPress={() => setChoosing(true)}
         />
         <NameField

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
-import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
-import { shadows } from '@/common/components/Base/theme/shadows';
-import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { CameraBadge } from '@/common/components/UI/gallery/CameraBadge';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { isVisible } from '../../models/FieldRow';
@@ -26,7 +23,6 @@ type Props = {
 /** A person's photo with a camera on its corner, and the name beside it. */
 export function ProfileHeader({ photo, firstname, lastname, onChangePhoto, children, style }: Props) {
   const { t } = useTranslation();
-  const { icon } = useTheme().color;
   const styles = useStyles();
   return (
     <View style={[styles.header, style]}>
@@ -45,7 +41,7 @@ export function ProfileHeader({ photo, firstname, lastname, onChangePhoto, child
           onPress={onChangePhoto}
           style={styles.badge}
         >
-          <SVGBase xml={ImageManager.v2.icon24.Camera_Fill_24px} width={16} height={16} color={icon.fillPrimary} />
+          <CameraBadge />
         </Touchable>
       </View>
       <View style={styles.beside}>
@@ -64,18 +60,7 @@ const useStyles = themedStyles(({ background }) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   frame: { ...PHOTO, overflow: 'hidden', borderRadius: 32, backgroundColor: background.disabled },
   photo: PHOTO,
-  badge: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: background.white,
-    ...shadows.round,
-  },
+  badge: { position: 'absolute', right: 0, bottom: 0 },
   beside: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { maxWidth: '100%' },
 }));
