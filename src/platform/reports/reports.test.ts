@@ -2,16 +2,17 @@ import { addBreadcrumb, close } from '@sentry/react-native';
 import { afterAll, expect, test, vi } from 'vitest';
 import { openReports } from './reports';
 
-// Without what it wraps around the timers and the page: that would stay for other tests.
+// Without what it wraps around the timers and the page: that would stay for other tests. The page's address comes along.
 vi.mock(import('@sentry/react-native'), async (load) => {
   const kit = await load();
-  return { ...kit, init: (options) => kit.init({ ...options, defaultIntegrations: false }) };
+  return { ...kit, init: (options) => kit.init({ ...options, defaultIntegrations: [kit.httpContextIntegration()] }) };
 });
 afterAll(() => close());
 
-test('a report tells of the error, and of no reply or call around it', async () => {
+test('a report tells of the error, and of no reply, call or link around it', async () => {
   const send = vi.fn(async (..._call: Parameters<typeof fetch>) => new Response('{}'));
   vi.stubGlobal('fetch', send);
+  vi.stubGlobal('document', { location: { href: 'https://app.example/booking?lastName=Jaidee' } });
   const sent = () => send.mock.calls.map(([, options]) => String(options?.body)).join();
 
   const report = await openReports('https://key@reports.example/1');
