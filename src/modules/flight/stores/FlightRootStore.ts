@@ -52,7 +52,7 @@ export class FlightRootStore {
     this.FlightSelectTravelerUIStore = new FlightSelectTravelerUIStore(rootStore);
     this.FlightSearchResultStore = new FlightSearchResultStore(this);
     this.FlightSearchResultUIStore = new FlightSearchResultUIStore(rootStore, this.FlightSearchResultStore);
-    this.FlightFilterRootStore = new FlightFilterRootStore(rootStore, this.FlightSearchResultStore);
+    this.FlightFilterRootStore = new FlightFilterRootStore(rootStore, this.FlightSearchResultUIStore);
     this.FlightFilterStore = new FlightFilterStore(this.FlightFilterRootStore);
     this.FlightFilterUIStore = new FlightFilterUIStore(this.FlightFilterRootStore, this.FlightFilterStore);
     this.FlightDetailStore = new FlightDetailStore(this);

@@ -4,7 +4,7 @@ import { DateManager } from '@/core/locale/DateManager';
 import type { SearchResult } from '../../models/results/SearchResult';
 import type { FilterValues, Range } from '../../models/results/SearchResultFilter';
 import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
-import type { FlightSearchResultStore } from './FlightSearchResultStore';
+import type { FlightSearchResultUIStore } from './FlightSearchResultUIStore';
 
 const { RETURN } = JourneyDirectionEnum;
 const DAY: Range = [0, 24];
@@ -34,7 +34,7 @@ export class FlightFilterRootStore {
 
   constructor(
     readonly rootStore: RootStore,
-    readonly searchResultStore: FlightSearchResultStore,
+    readonly searchResultStore: FlightSearchResultUIStore,
   ) {
     makeAutoObservable(this, {
       rootStore: false,
@@ -57,9 +57,8 @@ export class FlightFilterRootStore {
   airportCodes(leg: JourneyDirectionEnum): readonly string[] {
     return leg === RETURN ? this.airportsReturnCode : this.airportsDepartCode;
   }
-  /** The offers as they were delivered. */
   offers(leg: JourneyDirectionEnum): readonly SearchResult[] {
-    return this.searchResultStore[`${leg}FlightSearchResults`];
+    return this.searchResultStore.getOriginalResult(leg);
   }
 
   setDefaultPriceRange(offers: readonly SearchResult[], leg: JourneyDirectionEnum): void {

@@ -105,6 +105,7 @@ describe('choosing', () => {
     const possible = all.filter(({ flightTime }) => flightTime.departureDatetime > arrivalDatetime);
     expect(possible.length).toBeGreaterThan(0);
     expect(list('return')).toMatchObject({ offers: possible, found: possible.length });
+    expect(root.FlightRootStore.FlightFilterRootStore.offers('return')).toEqual(possible);
     results.onSelectFlight(early!, 'departure');
     expect(list('return').found).toBeGreaterThan(possible.length);
   });
