@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
@@ -10,6 +10,7 @@ import { Strip } from '@/common/components/Base/Strip';
 import { Title } from '@/common/components/Base/Title';
 import type { CalendarParams } from '@/common/components/UI/Calendar';
 import { useStores } from '@/common/functions/hook/useStores';
+import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -27,11 +28,7 @@ export const CarSearchForm = observer(function CarSearchForm() {
   const { Location_20px, Parking_20px, Calendar_20px } = ImageManager.v2.icon20;
   const { dropOff, carDate, dateDayLabel } = form;
 
-  useEffect(() => {
-    form.renewDates();
-    const activity = AppState.addEventListener('change', (state) => state === 'active' && form.renewDates());
-    return () => activity.remove();
-  }, [form]);
+  useEffect(() => keepDatesFresh(form), [form]);
 
   const open = (route: string, params?: object) => {
     ModalStore.setVisible('fromTop', false);

@@ -46,7 +46,7 @@ export class CarMainUIStore {
     this.carPromotionData = await CarAPIManager.getPromotion().catch(() => this.carPromotionData);
   }
 
-  /** A phone keeps the app for days: a pick-up that has passed meanwhile gives way to the usual dates. */
+  /** A pick-up that has passed gives way to the usual dates. */
   renewDates(): void {
     const { start } = this.CalendarInterval;
     if (start && start < new Date()) Object.assign(this.CalendarInterval, { start: inDays(1), end: inDays(2) });

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { Divider } from '@/common/components/Base/Divider';
@@ -12,6 +12,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
+import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -43,16 +44,7 @@ export const FlightSearchScreen = observer(function FlightSearchScreen({
   const styles = useStyles();
   // The forms of a booking need it later, and ask again if it fails.
   useEffect(() => void FlightRootStore.fetchMasterData().catch(() => {}), [FlightRootStore]);
-  useFocusEffect(
-    useCallback(() => {
-      FlightSearchUIStore.renewDates();
-      const activity = AppState.addEventListener(
-        'change',
-        (state) => state === 'active' && FlightSearchUIStore.renewDates(),
-      );
-      return () => activity.remove();
-    }, [FlightSearchUIStore]),
-  );
+  useFocusEffect(useCallback(() => keepDatesFresh(FlightSearchUIStore), [FlightSearchUIStore]));
 
   const search = () => {
     if (!navigation.isFocused()) return; // pressed twice

@@ -136,7 +136,7 @@ export class FlightSearchUIStore {
     this.selectedFlightType = type;
   }
 
-  /** A phone keeps the app for days: a departure that has passed meanwhile gives way to the usual dates. */
+  /** A departure that has passed gives way to the usual dates. */
   renewDates(): void {
     const { start, end } = this.searchDate;
     if (!start || start >= DateManager.startOfDay(new Date())) return;

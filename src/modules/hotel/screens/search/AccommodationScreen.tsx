@@ -9,6 +9,7 @@ import type { Gallery } from '@/common/components/UI/landing/Gallery';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
+import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelFavCard } from '../../components/favourites/HotelFavCard';
 import { HotelSearchAgainList } from '../../components/search/HotelSearchAgainList';
@@ -35,7 +36,7 @@ export const AccommodationScreen = observer(function AccommodationScreen({
     HotelAPIManager.getHotelAdsGalleryAPIRequest().then(setGallery, () => {});
   }, [SearchUIStore, HotelSearchAgainUIStore, HotelFavUIStore]);
 
-  useFocusEffect(useCallback(() => HotelMainUIStore.renewDays(), [HotelMainUIStore]));
+  useFocusEffect(useCallback(() => keepDatesFresh(HotelMainUIStore), [HotelMainUIStore]));
 
   const openList = (place?: HotelPlace) => {
     if (!navigation.isFocused()) return;

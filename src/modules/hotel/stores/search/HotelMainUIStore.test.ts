@@ -82,7 +82,7 @@ test.each([
 ])('at %s the form offers a stay from %s', (now, checkIn) => {
   form.setStay(stay);
   vi.setSystemTime(new Date(now));
-  form.renewDays();
+  form.renewDates();
   expect(form.formData.checkIn).toBe(checkIn);
 });
 

@@ -15,7 +15,7 @@ export class HotelMainUIStore extends BaseSearch {
 
   constructor(rootStore: RootStore) {
     super(rootStore);
-    makeObservable(this, { sumbitSearch: action, updateBySearch: action, forgetSearch: action, renewDays: action });
+    makeObservable(this, { sumbitSearch: action, updateBySearch: action, forgetSearch: action, renewDates: action });
   }
 
   override get isDisabledForm(): boolean {
@@ -38,8 +38,8 @@ export class HotelMainUIStore extends BaseSearch {
     });
   }
 
-  /** An app can stay open for days: a stay that would begin in the past gives way to the usual one. */
-  renewDays(): void {
+  /** A stay that would begin in the past gives way to the usual one. */
+  renewDates(): void {
     const { start } = this.CalendarInterval;
     if (start && start < DateManager.startOfDay(new Date()))
       this.CalendarInterval = HotelDefaultValueManager.dateCalendar;
