@@ -29,7 +29,8 @@ const today = () => DateManager.startOfDay(new Date());
 /** Links are shared, and may be opened long after their stay: then they lead to the usual days. */
 function withDaysAhead(query: HotelQuery): HotelQuery {
   const start = readDate(new Fields(query).text('checkIn'));
-  if (!start || !(start < today())) return query;
+  const isOver = start && start < today();
+  if (!isOver) return query;
   const { searchId: _over, ...rest } = query;
   const { checkIn, checkOut } = HotelDefaultValueManager.defaultSearch('');
   return { ...rest, checkIn, checkOut };

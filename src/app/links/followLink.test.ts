@@ -21,7 +21,7 @@ let configuration: Record<string, string>;
 let switchedOff: string[];
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: new Date('2026-03-10T12:00:00+07:00'), toFake: ['Date'] });
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, 12), toFake: ['Date'] });
   configuration = {};
   switchedOff = [];
   navigate.mockReset();

@@ -1,4 +1,7 @@
-/** A finger or a mouse button that is down. */
+/**
+ * A finger or a mouse button that is down. Only a browser has to be asked: on a phone a press stays with what it began
+ * on, wherever that moves.
+ */
 export const press = {
   /** From now on presses are noticed. */
   watch(): void {},

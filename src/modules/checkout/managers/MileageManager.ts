@@ -15,17 +15,17 @@ class Mileages {
   async init(): Promise<void> {
     const { locale } = session; // it may change before the answer comes
     if (this.initialized && this.locale === locale) return;
-    await this.load();
+    await this.fetchMileagePrograms();
     this.initialized = true;
     this.locale = locale;
   }
 
   /** Asks every time. A failure is answered with an empty list, and the held one stays. */
   getMileage(): Promise<readonly MileageProgram[]> {
-    return this.load().catch(() => []);
+    return this.fetchMileagePrograms().catch(() => []);
   }
 
-  private async load(): Promise<readonly MileageProgram[]> {
+  private async fetchMileagePrograms(): Promise<readonly MileageProgram[]> {
     const reply = await APIManager.fetch(new GetMileageAPIRequest());
     this.mileage = requiredList(reply, 'data').map((entry) => new MileageProgram(entry));
     return this.mileage;

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { ImageManager } from '@/common/assets/ImageManager';
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
@@ -20,6 +21,11 @@ export class UpdateAccountUIStore {
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false });
+  }
+
+  /** Stands for the photo until one is chosen. */
+  get initialImage(): string {
+    return ImageManager.commons.new_logo_vertical;
   }
 
   clearStoreUpdateAccount(): void {

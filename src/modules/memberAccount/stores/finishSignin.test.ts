@@ -137,7 +137,7 @@ describe('after a sign-in', () => {
     await expect.poll(() => secure.get('auth_token')).toBe(AuthManager.token);
 
     await byEmail('demo@example.com');
-    expect(await secure.get('auth_token')).toBe(AuthManager.token);
+    await expect.poll(() => secure.get('auth_token')).toBe(AuthManager.token);
   });
 });
 

@@ -30,19 +30,22 @@ function useOpening(id: string | undefined, tabStore: { onChangeTab(index: numbe
   return useActivityDetail(id);
 }
 
-type NoActivityProps = { isLoading: boolean; onBack: () => void; onLeave: () => void };
+type NoActivityProps = {
+  isLoading: boolean;
+  navigation: Pick<Props<'ActivitiesDetail'>['navigation'], 'goBack' | 'navigate'>;
+};
 
 /** Whoever came from a booking under way must find back to it. */
-function NoActivity({ isLoading, onBack, onLeave }: NoActivityProps) {
+function NoActivity({ isLoading, navigation }: NoActivityProps) {
   const styles = useStyles();
   const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
   if (isLoading) return <Loading />;
   return (
     <View style={styles.screen}>
-      <Navbar backwardIconColor={fillPrimary} onBackward={onBack} />
+      <Navbar backwardIconColor={fillPrimary} onBackward={navigation.goBack} />
       <View style={styles.centre}>
-        <DeadEnd title={t(localeDetail.invalidData)} onLeave={onLeave} />
+        <DeadEnd title={t(localeDetail.invalidData)} onLeave={() => navigation.navigate(Activities.Main)} />
       </View>
     </View>
   );
@@ -54,14 +57,7 @@ export function ActivitiesDetail({ navigation, route }: Props<'ActivitiesDetail'
   const { id, date } = route.params ?? {};
   const { isLoading, detail } = useOpening(id, detailStore);
   useEffect(() => mainStore.takeDetailDate(date), [mainStore, date]);
-  if (!detail)
-    return (
-      <NoActivity
-        isLoading={isLoading}
-        onBack={navigation.goBack}
-        onLeave={() => navigation.navigate(Activities.Main)}
-      />
-    );
+  if (!detail) return <NoActivity isLoading={isLoading} navigation={navigation} />;
   return <BookableActivity detail={detail} navigation={navigation} />;
 }
 
@@ -70,14 +66,7 @@ export function ActivitiesDetailReadOnly({ navigation, route }: Props<'Activitie
   const { detailReadOnlyStore } = useStores().ActivitiesRootStore;
   const { id, date, selectedPackageId } = route.params;
   const { isLoading, detail } = useOpening(id, detailReadOnlyStore);
-  if (!detail)
-    return (
-      <NoActivity
-        isLoading={isLoading}
-        onBack={navigation.goBack}
-        onLeave={() => navigation.navigate(Activities.Main)}
-      />
-    );
+  if (!detail) return <NoActivity isLoading={isLoading} navigation={navigation} />;
   const booked = find_package(detail.packages, selectedPackageId);
   const content = <PackageDetail item={booked} day={date} usualType={detail.cancellationPolicy.type} />;
   return (

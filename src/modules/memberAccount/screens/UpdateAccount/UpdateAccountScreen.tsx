@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { PhotoSheet } from '@/common/components/UI/gallery/PhotoSheet';
@@ -38,11 +37,7 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
           />
         }
       >
-        <ProfilePhoto
-          address={store.imageProfile}
-          placeholder={ImageManager.commons.new_logo_vertical}
-          onPress={() => setChoosing(true)}
-        />
+        <ProfilePhoto address={store.imageProfile} placeholder={store.initialImage} onPress={() => setChoosing(true)} />
         <NameField
           title={t('member.update.account.placeholder.firstname')}
           value={store.firstname}
