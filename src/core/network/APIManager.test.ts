@@ -25,7 +25,8 @@ const server = createServer((request, reply) => {
   request.on('end', () => {
     if (request.url === '/cut') return request.socket.destroy();
     if (request.url === '/silent') return;
-    if (request.url === '/page') return reply.end('<h1>Not JSON</h1>');
+    if (request.url === '/text') return reply.end('Not JSON');
+    if (request.url === '/page') return reply.end('<h1>Sign in</h1>');
     const status = Number(/^\/status\/(\d+)/.exec(request.url ?? '')?.[1] ?? 200);
     const { method, url, headers } = request;
     reply.writeHead(status).end(status === 204 ? undefined : JSON.stringify({ status, method, url, headers, body }));
@@ -127,8 +128,9 @@ test('only a 200 is a success; an error status fails with the reply', async () =
   expect(new Response(refusal.data)).toMatchObject({ status: 400, success: false });
 });
 
-test('a reply that is not JSON, and none at all', async () => {
-  expect(await APIManager.fetch(call('/page'))).toMatchObject({ data: '<h1>Not JSON</h1>', success: true });
+test('a reply that is not JSON, a Wi-Fi login page, and none at all', async () => {
+  expect(await APIManager.fetch(call('/text'))).toMatchObject({ data: 'Not JSON', success: true });
+  await expect(APIManager.fetch(call('/page'))).rejects.toMatchObject({ data: '<h1>Sign in</h1>', success: false });
   const cut = await APIManager.fetch(call('/cut')).catch((failure) => failure);
   expect(cut.data).toBeInstanceOf(Error);
   expect(new Response(cut.data)).toMatchObject({ status: undefined, code: undefined, success: false });

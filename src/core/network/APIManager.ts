@@ -58,6 +58,9 @@ async function readBody(reply: globalThis.Response): Promise<unknown> {
   }
 }
 
+/** No service answers so: a Wi-Fi login page has come in its place, with status 200, and nothing was done. */
+const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
 class HTTPClient {
   baseURL = '';
   cancelTokens: readonly { cancel: () => void; tag?: string }[] = [];
@@ -66,7 +69,7 @@ class HTTPClient {
     this.baseURL = ServiceURLs.flight.apiStandard;
   }
 
-  /** Completes with the reply; fails with an `APIResponse` too, on an error status, without a reply or when cancelled. */
+  /** Completes with the reply. On an error status, a web page or no reply, or when cancelled, it fails with one too. */
   async fetch(request: APIRequest): Promise<APIResponse> {
     const canceller = new AbortController();
     const entry = { cancel: () => canceller.abort(), tag: request.tag };
@@ -75,7 +78,7 @@ class HTTPClient {
       const { address, options } = this.prepare(request);
       const reply = await fetch(address, { ...options, signal: canceller.signal });
       const data = await readBody(reply);
-      if (reply.ok) return new APIResponse(data, reply.status === StatusCode.SUCCESS);
+      if (reply.ok && !isWebPage(data)) return new APIResponse(data, reply.status === StatusCode.SUCCESS);
       console.log('API ERROR', describeFailure(request, data, reply.status));
       return Promise.reject(new APIResponse(data));
     } catch (error) {

@@ -4,9 +4,4 @@ export class APIResponse {
     readonly data: unknown,
     readonly success = false,
   ) {}
-
-  /** No service answers so: a Wi-Fi login page has come in its place, and nothing was done. */
-  get isWebPage(): boolean {
-    return typeof this.data === 'string' && this.data.trimStart().startsWith('<');
-  }
 }

@@ -1,8 +1,8 @@
 import { APIResponse } from './APIResponse';
 import { Fields } from './Fields';
 
-// A Wi-Fi login page and a service in trouble answer with status 200 too. A reply that lacks what its caller needs
-// fails as a refused call does, so that nobody remembers it as an empty table.
+// A service in trouble may answer with status 200 too. A reply that lacks what its caller needs fails as a refused call
+// does, so that nobody remembers it as an empty table.
 
 export function requiredList({ data }: APIResponse, path: string): readonly unknown[] {
   const list = new Fields(data).value(path);

@@ -72,10 +72,9 @@ export const CarAPIManager = {
     return booking.bookingNo ? booking : undefined;
   },
 
-  /** The service's answer says nothing, so any of its own will do. */
+  /** The service's answer says nothing, so any will do. */
   async CarRetrieveCancel(requestKey: string): Promise<void> {
-    const reply = await APIManager.fetch(new CarCancelAPI(requestKey));
-    if (reply.isWebPage) throw reply;
+    await APIManager.fetch(new CarCancelAPI(requestKey));
   },
 
   getCarAdsGalleryAPIRequest: async () =>

@@ -20,8 +20,7 @@ export async function joinPromotion(promotion: CustomerPromotion, code: string):
   const { AppStore, AuthStore, StickyStore } = rootStore();
   try {
     await whileBusy(async () => {
-      const reply = await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
-      if (reply.isWebPage) throw reply;
+      await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
       StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
       await pause(PAUSE);
       await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same

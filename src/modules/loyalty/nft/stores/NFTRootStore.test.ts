@@ -38,7 +38,9 @@ test('an NFT is redeemed once, after the pincode', async () => {
 test.each(['', '{}', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {
   const { store, toast } = await open();
   vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body));
+  vi.useFakeTimers();
   await store.NFTDetailUIStore.cf_redeem();
+  vi.useRealTimers();
   expect([toast.success, toast.message]).toEqual([false, 'Redeem failed']);
 });
 

@@ -119,7 +119,7 @@ export class WallpaperRootStore {
       const counts = this.questions.ask('redeem');
       const reply = await APIManager.fetch(new RedeemItemAPIRequest(item_ref, points)).catch(() => undefined);
       if (!counts()) return;
-      if (!reply || reply.isWebPage) return closeIfOnTop(Wallpaper.WallpaperView);
+      if (!reply) return closeIfOnTop(Wallpaper.WallpaperView);
       if (!reply.success) return;
       this.markOwned(item_ref);
       ask(
