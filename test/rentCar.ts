@@ -73,12 +73,3 @@ export function holdBack<Name extends string>(
   };
   return resolve;
 }
-
-/** The next request arrives, and its answer does not. */
-export function loseAnswer(): void {
-  const send = globalThis.fetch;
-  vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    await send(...request);
-    throw new TypeError('The connection was lost');
-  });
-}

@@ -7,6 +7,8 @@ export const activitiesWorld = () => ({
   taken: new Map<string, number>(),
   /** What each unused order reference stands for. */
   orders: new Map<string, string>(),
+  /** What each order was answered with, by the whole question. */
+  answers: new Map<string, unknown>(),
   /** By their numbers. */
   bookings: new Map<string, Booking>(),
   /** By the phones' ids. */

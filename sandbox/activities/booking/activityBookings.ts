@@ -42,7 +42,7 @@ const voucherText = (booking: Booking) =>
 
 /** From the order reference to the voucher. */
 export const activityBookings: Service = (app, world) => {
-  const { orders, bookings } = world.activities;
+  const { orders, answers, bookings } = world.activities;
 
   app.post<{ Body: Order }>(`${ACTIVITIES}/order/create/order-ref`, async (request) => {
     const lines = readLines(world, request.body?.activities);
@@ -62,6 +62,9 @@ export const activityBookings: Service = (app, world) => {
       coupon,
       kudora,
     } = request.body ?? {};
+    // The app repeats its order when an answer got lost.
+    const asked = JSON.stringify(request.body);
+    if (answers.has(asked)) return answer(answers.get(asked));
     const lines = readLines(world, activities);
     if (orders.get(orderRef) !== contentOf(lines))
       throw new Refusal('ORDER', 'This order reference is unknown, used or for something else', 409);
@@ -82,9 +85,13 @@ export const activityBookings: Service = (app, world) => {
       canBeFree: !!cart,
     });
     orders.delete(orderRef);
-    if (!cart) return answer({ bookingId: number, paymentReference: payment.reference, finalPrice: payment.amount });
-    for (const { cartItemId } of activities) cart.entries.delete(Number(cartItemId));
-    return answer({ bookingResult: { paymentRef: payment.reference } });
+    for (const { cartItemId } of activities) cart?.entries.delete(Number(cartItemId));
+    const { reference, amount } = payment;
+    const made = cart
+      ? { bookingResult: { paymentRef: reference } }
+      : { bookingId: number, paymentReference: reference, finalPrice: amount };
+    answers.set(asked, made);
+    return answer(made);
   });
 
   app.get<{ Querystring: { bookingId?: string; holderLastName?: string } }>(

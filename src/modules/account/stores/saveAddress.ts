@@ -56,10 +56,16 @@ export async function saveAddress(address: Address, { get, create, update, remov
   const form = address.country.id === 'TH' ? 'thai' : 'etc';
   const held = await get();
   if (!held) return create[form](address);
-  const heldForm = held.type === 'THAI' ? 'thai' : 'etc';
+  const formOf = ({ type }: Address): Form => (type === 'THAI' ? 'thai' : 'etc');
+  const heldForm = formOf(held);
   if (form === heldForm) return update[form](Object.assign(copyRecord(address), { id: held.id }));
-  if (!(await remove(held.id ?? ''))) return false;
-  if (await create[form](address)) return true;
+  /** Where an answer was lost, only the address itself tells what was done. */
+  const holds = async (wanted: Form) => {
+    const now = await get();
+    return !!now && formOf(now) === wanted;
+  };
+  if (!(await remove(held.id ?? '')) && (await holds(heldForm))) return false;
+  if ((await create[form](address)) || (await holds(form))) return true;
   await create[heldForm](held); // better the old address than none
   return false;
 }

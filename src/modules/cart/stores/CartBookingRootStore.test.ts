@@ -8,6 +8,7 @@ import { createActivityForAddToCart } from '@/modules/activities/booking/models/
 import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConfirmationStore';
 import { PersonDraft } from '@/modules/activities/booking/stores/PersonDraft';
 import { chooseActivity } from '../../../../test/chooseActivity';
+import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';
 import { GetCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
@@ -116,6 +117,16 @@ describe('the checkout', () => {
     expect(calls.at(-1)?.path).toBe(step);
     expect(toast.mock.calls).toMatchObject([[{ success: false }]]);
     expect(booking.party.canGotoConfirmStep).toBe(true);
+  });
+
+  it('leads to the one booking whose answer was lost', async () => {
+    await add();
+    fill();
+    const order = await booking.checkOut();
+    const { size } = world.activities.bookings;
+    loseAnswer('/preconfirm');
+    expect([await submit(order), await submit(order)]).toMatchObject([[], [{}]]);
+    expect(world.activities.bookings.size).toBe(size + 1);
   });
 
   it("takes a member's points once, at the member's price", async () => {

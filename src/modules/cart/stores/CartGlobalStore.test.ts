@@ -4,6 +4,7 @@ import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { createActivityForAddToCart } from '@/modules/activities/booking/models/bodies';
 import { chooseActivity } from '../../../../test/chooseActivity';
+import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';
 import { CartManager } from '../managers/CartManager';
 import type { ActivitiesCartItem } from '../models/ActivitiesCartItem';
@@ -48,6 +49,13 @@ it('asks for no cart before the first add, and finds it again in the next run', 
 it.each([new APIResponse(entry(1), false), new APIResponse({}, true)])('adds nothing on %j', async (reply) => {
   vi.spyOn(APIManager, 'fetch').mockResolvedValue(reply);
   expect([await cart.addToCart(PRODUCTS.Activities, {}), cart.hasItem]).toEqual([false, false]);
+});
+
+it('holds an item whose answer was lost, and takes none for it that it knows', async () => {
+  loseAnswer('/cart/add');
+  expect([await add(), cart.items.size]).toEqual([true, 1]);
+  world.faults.push({ path: '/cart/add', kind: 'cut', times: 1 });
+  expect([await add(), cart.items.size]).toEqual([false, 1]);
 });
 
 it('remembers the cart of the entries that came last', async () => {

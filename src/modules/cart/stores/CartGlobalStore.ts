@@ -2,6 +2,7 @@ import { makeAutoObservable, observableShallow, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { t } from '@/core/locale/Translations';
+import { Fields } from '@/core/network/Fields';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
@@ -23,6 +24,18 @@ const totals = {
   selectedMemberSelling: (item: CartItem) => item.totalMemberPrice(),
   selectedDashPrice: (item: CartItem) => item.totalDashPrice(),
 };
+
+/** Whether an entry is for the show and for as many visitors as were sent. */
+function isMadeOf(item: CartItem, body: object): boolean {
+  if (!isActivitiesCartItem(item)) return false;
+  const { serviceDate, packageId, showTime, visitors } = item.booked;
+  const sent = new Fields(body);
+  const show = [sent.text('serviceDate'), sent.text('activity.packageId'), sent.text('activity.showTime')];
+  return (
+    show.join('|') === [serviceDate, packageId, showTime].join('|') &&
+    sent.list('activity.paxes').length === visitors.length
+  );
+}
 
 /** The app's one cart, as the service last told it. Nothing in it fails outward. */
 export class CartGlobalStore {
@@ -101,8 +114,7 @@ export class CartGlobalStore {
   /** Whether the service took it; nothing while another add is under way. */
   addToCart(product: Product, body: object): Promise<boolean | undefined> {
     return this.adding.run(async () => {
-      const reply = product === PRODUCTS.Activities ? await sendToCart(new AddToCartActivities(body)) : undefined;
-      const added = readCartItems(reply?.data);
+      const added = product === PRODUCTS.Activities ? await this.addActivity(body) : [];
       await this.take(added);
       return added.length > 0;
     });
@@ -152,6 +164,14 @@ export class CartGlobalStore {
   }
   leaveEditMode(): void {
     this.mode = CARTMODE.STALE;
+  }
+
+  /** Gives the new entry. Where only the answer was lost, the service's cart has one that is not known here. */
+  private async addActivity(body: object): Promise<readonly CartItem[]> {
+    const reply = await sendToCart(new AddToCartActivities(body));
+    if (reply) return readCartItems(reply.data);
+    const cart = await sendToCart(new GetCartActivities());
+    return readCartItems(cart?.data).filter((item) => !this.items.has(item.id) && isMadeOf(item, body));
   }
 
   /** Holds entries that have just come, and remembers which cart they are of. */

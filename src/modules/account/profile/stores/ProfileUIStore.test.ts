@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { VISIBILITY_PHONE } from '@/core/constants';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { signedIn } from '../../../../../test/signedIn';
 import { GenderManager } from '../../lookups/GenderManager';
@@ -171,6 +172,16 @@ test('who is signed out while an address is saved is told nothing', async () => 
   expect(await app.submit(form, 'updateCurrentAddress')).toBe('');
   expect(app.navigation.pop).not.toHaveBeenCalled();
 });
+
+test.each(['/address/delete', '/address/etc/add'])(
+  'an address moves abroad though the answer of %s is lost',
+  async (path) => {
+    form.currentAddress = copyRecord(tokyo);
+    loseAnswer(path);
+    expect(await app.submit(form, 'updateCurrentAddress')).toBe('PROFILE.UPDATE.CURRENT.ADDRESS.SUCCESS');
+    expect(app.member.person.address).toMatchObject({ type: 'ETC', city: 'Tokyo' });
+  },
+);
 
 test('an address that moves abroad takes the place of the old one, which stays when the new one is refused', async () => {
   form.currentAddress = copyRecord(tokyo);

@@ -9,6 +9,7 @@ import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { NO_KUDORA } from '@/modules/promotion/discount/DiscountStrategy';
 import { chooseActivity } from '../../../../../test/chooseActivity';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import type { BookedItem } from '../models/BookedItem';
 import { priceBreakdown } from '../models/PriceBreakdown';
@@ -221,11 +222,21 @@ describe('the booking', () => {
     const view = new ActivitiesRetrieveStore({ bookingId, holderLastName: 'dee' });
     await view.refetch();
     expect(payable?.prices).toMatchObject(view.data!.prices);
-    expect(await submit(orderRef)).toEqual([]);
 
     expect([world.activities.taken.get(item.rateKey), member.points.balance < 600]).toEqual([3, true]);
     world.paymentOrders.expire(world.paymentOrders.find(payable!.paymentReference)!);
     expect([world.activities.taken.get(item.rateKey), member.points.balance]).toEqual([0, 600]);
+  });
+
+  it('whose answer was lost is the one that the next press leads to', async () => {
+    const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
+    const orderRef = (await bookingStore.getOrderRef()) ?? '';
+    const { size } = world.activities.bookings;
+    loseAnswer('/preconfirm');
+    expect(await submit(orderRef)).toEqual([]);
+    const [payable] = await submit(orderRef);
+    const made = [...world.activities.bookings.values()].slice(size);
+    expect(made.map(({ payment }) => payment.reference)).toEqual([payable?.paymentReference]);
   });
 
   it("is refused for a foreigner on a residents' ticket", async () => {

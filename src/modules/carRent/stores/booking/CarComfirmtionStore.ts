@@ -137,10 +137,10 @@ export class CarComfirmtionStore {
     );
   }
 
-  /** Leaves every step behind: beneath the payment lies the search form. */
+  /** Leaves every step behind, but not before the payment can open: beneath it lies the search form. */
   private async handOver(payment: CarPayment, describe: DescribePayment): Promise<void> {
-    DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.CarStack }]);
     await this.rootStore.CarRootStore.CarViewBookingStore.retrieve(payment.bookingId, payment.contact.familyName);
+    DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.CarStack }]);
     await toPayment(describe(payment));
   }
 }

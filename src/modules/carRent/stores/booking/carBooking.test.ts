@@ -3,7 +3,8 @@ import { RootStore } from '@/app/RootStore';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
-import { carRental, holdBack, loseAnswer } from '../../../../../test/rentCar';
+import { loseAnswer } from '../../../../../test/loseAnswer';
+import { carRental, holdBack } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarPayment } from '../../models/booking/CarPayment';
 
@@ -49,12 +50,15 @@ it('paying now charges what was shown, for the dates that were searched, and spe
   choosePoints(await confirm());
   expect(cars().CarComfirmtionStore.paymentTypeData('PAY_NOW')).toMatchObject({ price: 3700, fullprice: 4780 });
   // As the screens do that the reset closes and opens.
+  let isRetrieved = false;
   navigation.reset.mockImplementationOnce(() => {
+    isRetrieved = Boolean(cars().CarViewBookingStore.carBooking); // nobody waits over an empty search form
     cars().CarContactUIStore.clearContactUser();
     cars().CarAddOnUIStore.clearState();
     void cars().CarMainUIStore.initMainUI();
   });
   const payment = await pay('PAY_NOW');
+  expect(isRetrieved).toBe(true);
   expect(payment).toMatchObject({
     contact: mali,
     carData: { start: '05 March 2099 10:00' },

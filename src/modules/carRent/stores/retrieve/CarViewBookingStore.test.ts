@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
-import { carRental, holdBack, loseAnswer } from '../../../../../test/rentCar';
+import { loseAnswer } from '../../../../../test/loseAnswer';
+import { carRental, holdBack } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 
 const { cars, signIn } = await carRental();

@@ -5,6 +5,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { APIManager } from '@/core/network/APIManager';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
@@ -149,6 +150,14 @@ describe('a write-back', () => {
     expect([...amounts(), root.AlertStore.visible]).toEqual([290, 290, true]);
     expect(await kind('REFUND').onSubmit()).toBe(true);
     expect(amounts()).toEqual([580, 580]);
+  });
+
+  it('whose answer was lost has bought the pick all the same', async () => {
+    await open([there], 1);
+    pick('BAGGAGE');
+    loseAnswer(WRITE);
+    expect(await kind('BAGGAGE').onSubmit()).toBe(true);
+    expect([...amounts(), root.AlertStore.visible]).toEqual([400, 400, false]);
   });
 
   it('that is answered but changes nothing is told as a failure', async () => {

@@ -112,8 +112,8 @@ export class WriteBack {
       return true;
     }
     const accepted = await Promise.all(writes.map(({ isAccepted }) => isAccepted));
-    // A write's reply says nothing, so a Wi-Fi login page passes for one: only the reservation tells what was bought.
-    if (await this.readBack(reservationId, passengers)) return writes.every(({ isDone }, n) => accepted[n] && isDone());
+    // A write's reply says nothing, and may get lost: only the reservation tells what was bought.
+    if (await this.readBack(reservationId, passengers)) return writes.every(({ isDone }) => isDone());
     // The best that is known. Without it the next order for seats would take these extras off again.
     for (const { commitSent } of writes.filter((_, n) => accepted[n])) commitSent();
     return false;

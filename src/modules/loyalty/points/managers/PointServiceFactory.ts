@@ -63,7 +63,7 @@ const service = {
   },
   async transferPointToReferrer(body: TransferBody): Promise<TransferPointsResponse> {
     const payload = await transferPayload(new GetPointTransferAPIRequest(body));
-    if (!payload) throw new TransferFailure(); // a Wi-Fi login page has moved no points
+    if (!payload) throw new TransferFailure(); // a reply that says nothing tells of no transfer
     return new TransferPointsResponse(payload);
   },
   createRedeemDetailModel,

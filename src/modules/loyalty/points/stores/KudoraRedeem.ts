@@ -102,14 +102,21 @@ export class KudoraRedeem {
     onStart();
     await pause(ConfigurationManager.getNumber('app.loading.delay') ?? 700); // the sheets leave first
     if (!counts()) return;
-    const { useRedeem: send } = PointServiceFactory();
-    const result = await whileBusy(() => this.store.setUpProfile().then(() => send(code))).catch(() => undefined);
-    if (!result) return this.setRedeemError(true);
+    const isUsed = await whileBusy(() => this.store.setUpProfile().then(() => this.use(code))).catch(() => undefined);
+    if (isUsed === undefined) return this.setRedeemError(true);
     if (!counts()) return;
-    if (!result.data) return this.tellRefusal();
+    if (!isUsed) return this.tellRefusal();
     this.clear(); // or the spent code's sheet would open with the next points tab
     onUsed();
     this.store.reloadProfile();
+  }
+
+  /** The answer may be all that was lost: then the code is among those that the member has used. */
+  private async use(code: string): Promise<boolean> {
+    const { useRedeem: send, getPointHistoryList } = PointServiceFactory();
+    if ((await send(code)).use) return true;
+    const used = (await getPointHistoryList()) ?? [];
+    return used.some((record) => new Fields(record).text('code').toUpperCase() === code.trim().toUpperCase());
   }
 
   private tellRefusal(): void {

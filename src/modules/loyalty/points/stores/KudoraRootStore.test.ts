@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_REDEEM_POINTS } from '@/core/constants';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { withPoints } from '../../../../../test/loyalty';
 import { startServices } from '../../../../../test/services';
 import { ConditionManager } from '../managers/ConditionManager';
@@ -28,6 +29,16 @@ test('conditions are listed once and in order, without the hidden ones; a failed
   expect(ConditionManager.t('exchange.rate', 'en')).toMatchObject({ key: 'en.exchange.rate', title: 'Exchange rate' });
   expect(ConditionManager.t('partners', 'en')).toMatchObject({ title: '', order: 0 });
   expect([store.convertionRate.conversionRate, store.hasMemberData]).toEqual([1, false]);
+});
+
+test('the member loads beside the exchange rate, not after it', async () => {
+  const { store } = await open();
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((address, init) =>
+    String(address).includes('/conversion/rate') ? new Promise(() => {}) : fetch(address, init),
+  );
+  void store.init(true);
+  await expect.poll(() => store.transactionList.length).toBeGreaterThan(0);
 });
 
 test('transactions come a page at a time, each once, until a page is empty', async () => {
@@ -82,4 +93,11 @@ test('a code is not sent when the profile cannot be read', async () => {
   await store.Redeem.spendCode('KUDORA500', steps);
   expect(sent.mock.calls.filter(([address]) => String(address).includes('/redeem/use'))).toEqual([]);
   expect([member.points.balance, store.Redeem.isRedeemError]).toEqual([1000, true]);
+});
+
+test('a code whose answer was lost is told as used', async () => {
+  const { store, member, steps, toast } = await open();
+  loseAnswer('/redeem/use');
+  await store.Redeem.spendCode('kudora500', steps);
+  expect([member.points.balance, steps.onUsed.mock.calls.length, toast.visible]).toEqual([1500, 1, false]);
 });

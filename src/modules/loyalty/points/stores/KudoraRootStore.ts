@@ -47,8 +47,11 @@ export class KudoraRootStore {
   }
 
   async init(isAuth: boolean): Promise<void> {
-    const [rate] = await Promise.all([PointServiceFactory().getConversionRate(), ConditionManager.fetch()]);
-    if (isAuth) await this.setUpProfile();
+    const [rate] = await Promise.all([
+      PointServiceFactory().getConversionRate(),
+      ConditionManager.fetch(),
+      isAuth && this.setUpProfile(),
+    ]);
     runInAction(() => {
       this.KudoraUI.setExpiredPointCondition(ConditionManager.t('expired.point').detail);
       this.KudoraUI.setExchangeRateCondition(ConditionManager.t('exchange.rate').detail);

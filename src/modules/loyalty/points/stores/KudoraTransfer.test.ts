@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ACTIVITY_TRANSFER_POINTS } from '@/core/constants';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { withPoints } from '../../../../../test/loyalty';
 import { startServices } from '../../../../../test/services';
 
@@ -85,4 +86,23 @@ test.each([
     '200',
     [],
   ]);
+});
+
+test.each([
+  ['at once', 0],
+  ['at the next press, if the line stays down', 1],
+])('a transfer whose answer was lost is made once, and told as a success: %s', async (_, cuts) => {
+  const { store, receiver, toast } = await open('200');
+  loseAnswer('/point/transfer');
+  if (cuts) world.faults.push({ path: '/transactions/history', kind: 'cut', times: cuts });
+  await store.transferPointToReferrer();
+  expect(toast.success).toBe(!cuts);
+  if (cuts) {
+    await store.getPreviewPointTransfer();
+    await store.transferPointToReferrer();
+  }
+  expect([receiver.points.balance, toast.success]).toEqual([200, true]);
+  await store.getPreviewPointTransfer();
+  await store.transferPointToReferrer();
+  expect(receiver.points.balance).toBe(400);
 });

@@ -12,6 +12,7 @@ import { whileBusy } from '@/core/state/whileBusy';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { closerOfTop } from '../../flow/closeIfOnTop';
 import { KudoraDetail, type TransferParams } from '../../routes';
+import { PointSender } from '../managers/PointSender';
 import { PointServiceFactory, TransferFailure } from '../managers/PointServiceFactory';
 import type { TransferBody, TransferPreview } from '../models/TransferPreview';
 import type { KudoraRootStore } from './KudoraRootStore';
@@ -41,14 +42,16 @@ export class KudoraTransfer {
   transferRequest: TransferBody | null = null;
   private readonly questions = new Questions();
   private readonly sending = new OneAtATime();
+  private sender = new PointSender();
 
   constructor(readonly store: KudoraRootStore) {
-    makeAutoObservable<this, 'questions' | 'sending'>(
+    makeAutoObservable<this, 'questions' | 'sending' | 'sender'>(
       this,
       {
         store: false,
         questions: false,
         sending: false,
+        sender: false,
         transferPreview: observableRef,
         transferRequest: observableRef,
       },
@@ -122,6 +125,7 @@ export class KudoraTransfer {
         ? { wendoraId: this.wendoraId }
         : { phone: { ccode: phoneCode.code ?? '', number: value } };
     const body = { amount: this.amount, referrer };
+    this.sender.prepare(body);
     try {
       const preview = await whileBusy(() => PointServiceFactory().getPreviewPointTransfer(body));
       if (!preview) return;
@@ -155,6 +159,7 @@ export class KudoraTransfer {
 
   clear(): void {
     this.questions.drop();
+    this.sender = new PointSender();
     this.closePreview();
     this.onChangeTransferTab(0);
     this.transferPreview = null;
@@ -172,7 +177,7 @@ export class KudoraTransfer {
     await pause(SHEET_LEAVES);
     if (!counts()) return; // the next member's points would go
     try {
-      await whileBusy(() => PointServiceFactory().transferPointToReferrer(body));
+      await whileBusy(() => this.sender.send(body));
     } catch (failure) {
       if (counts()) this.transferErrorHandle(failure);
       return;
