@@ -1,19 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
-import {
-  KeyboardAwareScrollViewWapper,
-  type ScrollHandle,
-} from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { Title } from '@/common/components/Base/Title';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
+import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AccountPage } from '@/modules/memberAccount/components/AccountPage';
 import { ChatMessage } from '../components/ChatMessage';
@@ -25,66 +23,75 @@ export const ChatReportScreen = observer(function ChatReportScreen() {
   const { ReportUIStore: store } = useStores().AccountProfileStore;
   const { t } = useTranslation();
   const { icon } = useTheme().color;
-  const scroller = useRef<ScrollHandle>(null);
+  const { top, bottom } = useInsets();
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [refreshing, setRefreshing] = useState(false);
   useEffect(() => store.getChat(), [store]);
 
+  const showNewest = () => scroller.current?.scrollToEnd();
   const refresh = () => {
     setRefreshing(true);
     setTimeout(() => setRefreshing(false), REFRESH_TIME);
   };
   return (
     <AccountPage>
-      <View style={styles.band}>
-        <Title
-          type="icon"
-          icon={ImageManager.v2.icon24.Notice_24px}
-          iconColor={icon.error}
-          text={store.issueSelected.title}
-        />
-      </View>
-      <KeyboardAwareScrollViewWapper
-        onRef={(handle) => {
-          scroller.current = handle;
-        }}
-        onContentSizeChange={() => scroller.current?.scrollToEnd()}
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      {/* The field lies at the foot, where the keyboard opens. The room of the phone's lower bar may go beneath it. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={top + NAVBAR_HEIGHT - bottom}
+        style={styles.page}
       >
-        <View style={styles.messages}>
-          {store.chat.map((message) => (
-            <ChatMessage key={`chat${message.id}`} {...message} />
-          ))}
-        </View>
-      </KeyboardAwareScrollViewWapper>
-      <FixBottomView wrapperStyle={styles.foot}>
-        <View style={styles.field}>
-          <TextInput
-            editable
-            multiline
-            changeRealtime
-            autoCapitalize="sentences"
-            placeholder={t('report.problem.placeholder.something.else')}
-            value={store.inputChat}
-            onChangeText={(text) => {
-              store.inputChat = text;
-            }}
-            textInputContainerStyle={styles.lines}
-            textInputStyle={styles.linesText}
+        <View style={styles.band}>
+          <Title
+            type="icon"
+            icon={ImageManager.v2.icon24.Notice_24px}
+            iconColor={icon.error}
+            text={store.issueSelected.title}
           />
         </View>
-        <Button
-          type="solid"
-          size="large"
-          text={t('report.problem.button.send')}
-          disabled={!store.inputChat}
-          onPress={store.sendMessage}
-        />
-      </FixBottomView>
+        <ScrollView
+          ref={scroller}
+          onContentSizeChange={showNewest}
+          onLayout={showNewest}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+        >
+          <View style={styles.messages}>
+            {store.chat.map((message) => (
+              <ChatMessage key={`chat${message.id}`} {...message} />
+            ))}
+          </View>
+        </ScrollView>
+        <FixBottomView wrapperStyle={styles.foot}>
+          <View style={styles.field}>
+            <TextInput
+              editable
+              multiline
+              changeRealtime
+              autoCapitalize="sentences"
+              placeholder={t('report.problem.placeholder.something.else')}
+              value={store.inputChat}
+              onChangeText={(text) => {
+                store.inputChat = text;
+              }}
+              textInputContainerStyle={styles.lines}
+              textInputStyle={styles.linesText}
+            />
+          </View>
+          <Button
+            type="solid"
+            size="large"
+            text={t('report.problem.button.send')}
+            disabled={!store.inputChat}
+            onPress={store.sendMessage}
+          />
+        </FixBottomView>
+      </KeyboardAvoidingView>
     </AccountPage>
   );
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   band: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: ColorManager.neutral5 },
   messages: { gap: 12, padding: 16 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
