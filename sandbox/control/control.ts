@@ -9,6 +9,10 @@ export const control: Service = (app, world) => {
     reply.type('text/html; charset=utf-8').send(readFileSync(`${import.meta.dirname}/control.html`, 'utf8')),
   );
 
+  // Under `npm start` the app that the page links to has an address of its own.
+  const { SANDBOX_APP } = process.env;
+  if (SANDBOX_APP) app.get('/campaign/*', async (request, reply) => reply.redirect(SANDBOX_APP + request.url));
+
   app.get('/_sandbox/outbox', async () => world.outbox);
 
   app.get('/_sandbox/members', async () =>
