@@ -35,7 +35,7 @@ test('every text that the code asks for is there, in both languages', () => {
     const named = [...code.matchAll(/'([a-zA-Z\d]+(?:\.[\w-]+)+)'/g)]
       .map(([, key = '']) => key)
       .filter((key) => families.has(key.split('.')[0]) && !others.includes(`"${key}"`));
-    for (const key of [...asked, ...named]) if (!isKnown(key)) missing.set(key, file.replace(`${src}/`, ''));
+    for (const key of [...asked, ...named]) if (!isKnown(key)) missing.set(key, file.replace(/.*\/src\//, ''));
   }
   expect(Object.fromEntries(missing)).toEqual({});
 });

@@ -48,6 +48,6 @@ export const settings = {
   reportsUrl: process.env.EXPO_PUBLIC_SENTRY_DSN,
   analyticsKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY,
   analyticsUrl: process.env.EXPO_PUBLIC_ANALYTICS_URL,
-  /** A release build writes nothing to the console; this keeps it on. */
+  /** The app writes nothing to the console; this keeps it on. */
   keepConsole: process.env.EXPO_PUBLIC_KEEP_CONSOLE === '1',
 };
