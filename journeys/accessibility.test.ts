@@ -59,3 +59,17 @@ test('the forms of a booking and its payment can be read out', async () => {
   await page.getByText('Credit or debit card', { exact: true }).first().waitFor();
   await expectAccessible(page);
 });
+
+test('the focus comes along to a new screen, and back to where it was', async () => {
+  const page = await openHome();
+  await page.getByRole('dialog').waitFor({ state: 'detached' }); // it has the focus until it is gone
+  const focus = () => page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
+  await button(page, 'Flights').first().press('Enter');
+  await expect.poll(focus).toBe('Search flights');
+  await page.getByRole('button', { name: /traveller/ }).press('Enter');
+  await expect.poll(focus).toBe('Travellers and cabin');
+  await button(page, 'Done').press('Enter');
+  await expect.poll(focus).toMatch(/^1 traveller/);
+  await button(page, 'Back').press('Enter');
+  await expect.poll(focus).toBe('Flights');
+});

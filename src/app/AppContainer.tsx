@@ -11,6 +11,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { setPageLanguage } from '@/platform/screen/pageLanguage';
 import { ErrorBoundary } from './ErrorBoundary';
 import { leadBack } from './navigation/leadBack';
+import { leadFocus } from './navigation/leadFocus';
 import { RootNavigator } from './navigation/RootNavigator';
 import { AlertHost } from './overlays/AlertHost';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
@@ -28,6 +29,7 @@ export const AppContainer = observer(function AppContainer() {
     startup.initialApp().catch(() => {});
     return startup.listen();
   }, [startup]);
+  useEffect(() => leadFocus(startup.container), [startup]);
   useEffect(() => autorun(() => setPageLanguage(stores.locale.locale)), [stores]);
 
   return (

@@ -79,3 +79,23 @@ test('the upper sheet closes by a swipe up', async () => {
   );
   expect([await swipe(120), await swipe(-120)]).toEqual([0, 1]);
 });
+
+test('a sheet inside its screen has the focus to itself, and gives it back', async () => {
+  const form = (visible: boolean) => (
+    <>
+      <button type="button" aria-label="Pay" />
+      {sheet({ visible, coverScreen: false }, <button type="button" aria-label="Accept" />)}
+    </>
+  );
+  const { rerender } = render(form(false));
+  const pay = screen.getByLabelText('Pay');
+  pay.getClientRects = () => [{}] as unknown as DOMRectList; // it is drawn
+  pay.focus();
+  rerender(form(true));
+  expect(pay.inert).toBe(true);
+  expect(document.activeElement?.contains(screen.getByLabelText('Accept'))).toBe(true);
+  expect(document.activeElement?.contains(pay)).toBe(false);
+  rerender(form(false));
+  await expect.poll(() => document.activeElement).toBe(pay);
+  expect(pay.inert).toBe(false);
+});

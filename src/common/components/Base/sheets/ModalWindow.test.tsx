@@ -15,3 +15,13 @@ test.each([
   );
   expect(await findByRole('dialog', { name })).toBeTruthy();
 });
+
+test('a window whose title has to load is called by it then', async () => {
+  const window = (text: string) => <ModalWindow onRequestClose={() => {}}>{!!text && <Text>{text}</Text>}</ModalWindow>;
+  const { findByRole, rerender } = render(window(''));
+  rerender(window('Just a moment'));
+  expect(await findByRole('dialog', { name: 'Just a moment' })).toBeTruthy();
+  rerender(window(''));
+  rerender(window('Your flights'));
+  expect(await findByRole('dialog', { name: 'Your flights' })).toBeTruthy();
+});

@@ -19,10 +19,16 @@ export function ModalWindow({ onRequestClose, label, children }: Props) {
   const nameByTitle = useCallback(
     (view: unknown) => {
       const page = view as HTMLElement | null;
-      const title = page && document.createTreeWalker(page, NodeFilter.SHOW_TEXT).nextNode()?.parentElement;
-      if (!title) return;
-      title.id ||= id;
-      page.setAttribute('aria-labelledby', title.id);
+      if (!page) return;
+      const name = () => {
+        if (document.getElementById(page.getAttribute('aria-labelledby') ?? '')) return;
+        const title = document.createTreeWalker(page, NodeFilter.SHOW_TEXT).nextNode()?.parentElement;
+        if (!title) return;
+        title.id ||= id;
+        page.setAttribute('aria-labelledby', title.id);
+      };
+      name();
+      new MutationObserver(name).observe(page, { childList: true, subtree: true }); // the title may have to load
     },
     [id],
   );

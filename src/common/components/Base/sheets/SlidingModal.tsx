@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { backKey } from '@/platform/screen/backKey';
+import { screenFocus } from '@/platform/screen/screenFocus';
 import { motion } from '../theme/motion';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalWindow } from './ModalWindow';
@@ -109,6 +110,17 @@ function useSwipe(settings: ModalSettings) {
   return swipe;
 }
 
+/** Lies over the views beside it, which keyboards and screen readers pass over until it goes. */
+function Cover({ children }: { children: ReactNode }) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => screenFocus.cover(view.current), []);
+  return (
+    <View ref={view} accessibilityViewIsModal style={styles.inPlace}>
+      {children}
+    </View>
+  );
+}
+
 /** The phone's back key, or Escape, while the modal has no window of its own that would hear them. */
 function useBackKey(active: boolean, onBack: () => void) {
   const back = useEffectEvent(onBack);
@@ -187,7 +199,7 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
       </View>
     </View>
   );
-  if (!coverScreen) return <View style={styles.inPlace}>{modal}</View>;
+  if (!coverScreen) return <Cover>{modal}</Cover>;
   return <ModalWindow onRequestClose={onBack}>{modal}</ModalWindow>;
 }
 

@@ -1,0 +1,64 @@
+/** A new screen may have to be fetched, or an overlay may be in front of it at first. */
+const ATTEMPTS = 50;
+const PAUSE = 100;
+
+/** Where the focus was on each screen. */
+const left = new Map<string, WeakRef<HTMLElement>>();
+let current: string | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const isInFront = (element: Element) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
+const isInWindow = (element: Element) => element.closest('dialog, [aria-modal="true"]') !== null;
+
+function focus(element: HTMLElement): void {
+  if (element.tabIndex < 0) element.tabIndex = -1; // a heading takes no focus without it
+  element.focus({ preventScroll: true });
+}
+
+/** Where a reader starts on the screen in front: at its title, or at its first button. */
+const start = () =>
+  [...document.querySelectorAll<HTMLElement>('h1, [role="button"]')].find(
+    (element) => isInFront(element) && !isInWindow(element),
+  );
+
+function settle(attempts: number): void {
+  const { activeElement, body } = document;
+  const hasFocus = activeElement !== null && activeElement !== body && isInFront(activeElement);
+  if (hasFocus && !isInWindow(activeElement)) return;
+  const before = left.get(current ?? '')?.deref();
+  const place = hasFocus ? undefined : before && isInFront(before) ? before : start();
+  if (place) focus(place);
+  else if (attempts > 1) timer = setTimeout(settle, PAUSE, attempts - 1);
+}
+
+function remember({ target }: FocusEvent): void {
+  // A field that got the focus back would open the keyboard.
+  if (!(target instanceof HTMLElement) || target.matches('input, textarea') || isInWindow(target)) return;
+  if (current && isInFront(target)) left.set(current, new WeakRef(target));
+}
+
+export const screenFocus = {
+  follow(screen: string | undefined): void {
+    if (screen === current) return;
+    const isFirst = current === undefined;
+    current = screen;
+    clearTimeout(timer);
+    if (isFirst) document.addEventListener('focusin', remember);
+    else if (screen) timer = setTimeout(settle, PAUSE, ATTEMPTS);
+  },
+
+  cover(view: unknown): () => void {
+    const cover = view as HTMLElement;
+    const before = document.activeElement;
+    const beneath = [...(cover.parentElement?.children ?? [])].filter(
+      (each): each is HTMLElement => each instanceof HTMLElement && each !== cover && !each.inert,
+    );
+    for (const each of beneath) each.inert = true;
+    if (!cover.contains(before)) cover.querySelector<HTMLElement>('[tabindex="-1"]')?.focus({ preventScroll: true });
+    return () => {
+      for (const each of beneath) each.inert = false;
+      if (before instanceof HTMLElement && isInFront(before)) before.focus({ preventScroll: true });
+    };
+  },
+};
