@@ -1,4 +1,4 @@
-import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+import { Text as NativeText, type TextProps as NativeTextProps, Platform, StyleSheet } from 'react-native';
 import { FontManager, type FontWeight, fontStyles } from './theme/FontManager';
 import { themedStyles } from './theme/themedStyles';
 
@@ -31,6 +31,7 @@ export function Text({
   const { base } = useStyles();
   return (
     <NativeText
+      {...(strikethrough && struck)}
       {...rest}
       allowFontScaling={false}
       style={[
@@ -47,6 +48,9 @@ export function Text({
     />
   );
 }
+
+// A browser's screen reader tells an old price from the new one. Phones have no such word.
+const struck: object | false = Platform.OS === 'web' && { role: 'deletion' };
 
 const flags = StyleSheet.create({
   centered: { textAlign: 'center' },

@@ -8,7 +8,7 @@ type Props = { value: number; disabled?: boolean; style?: StyleProp<ViewStyle> }
 export function StepperValueView({ value, disabled, style }: Props) {
   const styles = useStyles();
   return (
-    <View style={[styles.box, style]}>
+    <View aria-live="polite" style={[styles.box, style]}>
       <Text weight="bold" centered style={disabled ? styles.disabled : value > 0 ? styles.some : styles.none}>
         {value}
       </Text>

@@ -28,11 +28,16 @@ export function TermConditionPolicy({ isAccept, onToggleAccept, context, keySuff
   const { t } = useTranslation();
   const styles = useStyles();
   const [pages] = useState(() => links(keySuffix));
+  const words = pages.map(({ name }, n) =>
+    [n > 0 && t('reservation.agreement.and', { context: name }), t(`reservation.agreement.${name}.text`, { context })]
+      .filter(Boolean)
+      .join(' '),
+  );
   return (
     <View style={styles.row}>
       <CheckBox
         value={isAccept}
-        accessibilityLabel={t('reservation.agreement', { context })}
+        accessibilityLabel={[t('reservation.agreement', { context }), ...words].join(' ')}
         onPress={onToggleAccept}
       />
       <Text style={styles.text}>

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { createContext, type ReactNode, use, useEffect, useId, useState } from 'react';
+import { AccessibilityInfo, Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { press } from '@/platform/screen/press';
 import { Text } from '../Text';
 import { Title } from '../Title';
@@ -31,6 +31,18 @@ function useAfterPress(message: string | undefined): string | undefined {
   return shown;
 }
 
+/** For the text input in a field: tells a screen reader there what the field shows around it. */
+export const FieldSpeech = createContext<object>({});
+
+const speech = (id: string, message: string | undefined, isError: boolean, isRequired = false): object =>
+  Platform.OS === 'web'
+    ? {
+        ...(isError && { 'aria-invalid': true }),
+        ...(isRequired && { 'aria-required': true }),
+        ...(message && { 'aria-describedby': id }),
+      }
+    : { ...(message && { accessibilityHint: message }) };
+
 /** What every field of a form has around it: a caption above, and below a line that says what is wrong. */
 export function Field({ children, ...props }: FieldProps & { children: ReactNode }) {
   const { title, titleStyle, useAsterisk, mode, containerStyle } = props;
@@ -38,12 +50,18 @@ export function Field({ children, ...props }: FieldProps & { children: ReactNode
   const isError = mode === InputTextModeEnum.ERROR;
   const isWarning = mode === InputTextModeEnum.WARNING;
   const message = useAfterPress((isError && props.errorMessage) || (isWarning && props.warningMessage) || undefined);
+  const id = useId();
+  const outer = use(FieldSpeech); // a phone number is a field in a field
+  useEffect(() => {
+    if (Platform.OS !== 'web' && message) AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
   return (
     <View style={containerStyle}>
       {!!title && <Title text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
-      {children}
+      <FieldSpeech value={{ ...outer, ...speech(id, message, isError, useAsterisk) }}>{children}</FieldSpeech>
       {!!message && (
         <Text
+          id={id}
           role="alert"
           style={[
             styles.message,

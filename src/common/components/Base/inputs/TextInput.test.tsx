@@ -135,3 +135,9 @@ test('a screen can move the focus on to the field', async () => {
   await userEvent.type(screen.getByLabelText('First'), 'a{Enter}');
   expect(document.activeElement).toBe(field());
 });
+
+test('a screen reader in a field hears what is wrong with it', () => {
+  render(<TextInput editable useAsterisk title="Code" mode="error" errorMessage="Too short" />);
+  const input = screen.getByRole('textbox', { name: 'Code', description: 'Too short' });
+  expect([input.getAttribute('aria-invalid'), input.getAttribute('aria-required')]).toEqual(['true', 'true']);
+});

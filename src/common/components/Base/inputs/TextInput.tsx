@@ -1,4 +1,13 @@
-import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
@@ -18,7 +27,7 @@ import { ColorManager } from '../theme/ColorManager';
 import { FontManager, fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
-import { Field, type FieldProps } from './Field';
+import { Field, type FieldProps, FieldSpeech } from './Field';
 import { InputTextModeEnum } from './InputTextModeEnum';
 import { useUnreportedText } from './unreportedText';
 
@@ -145,7 +154,7 @@ export function TextInput(props: TextInputProps) {
           label={props.iconLeftLabel}
           field={props}
         />
-        <NativeTextInput
+        <SpokenInput
           ref={field}
           testID={props.testID}
           value={text}
@@ -208,6 +217,10 @@ export function TextInput(props: TextInputProps) {
     </Field>
   );
 }
+
+const SpokenInput = (props: ComponentProps<typeof NativeTextInput>) => (
+  <NativeTextInput {...use(FieldSpeech)} {...props} />
+);
 
 function endPadding({ iconRight, buttonRight, buttonRightType }: TextInputProps): number {
   if (iconRight) return 10;

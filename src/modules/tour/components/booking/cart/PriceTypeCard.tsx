@@ -59,7 +59,9 @@ export function PriceTypeCard({ icon, title, extraText, price = 0, discount = 0,
             disabled={!counter.canBeSubtract}
             onPress={counter.onDecrease}
           />
-          <Badge mode="primaryRight" value={count} badgeStyle={styles.badge} textStyle={styles.count} />
+          <View aria-live="polite">
+            <Badge mode="primaryRight" value={count} badgeStyle={styles.badge} textStyle={styles.count} />
+          </View>
           <Step
             icon={Plus_24px}
             label={`${t('stepper.more')} ${title}`}
