@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { Row } from '@/common/components/Base/layout/Row';
-import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 
@@ -24,13 +24,14 @@ export function RecentSearches<Search>({ searches, renderCard, onClearAll, empty
   const [isEdited, setEdited] = useState(false);
   const { t } = useTranslation();
   const styles = useStyles();
+  const { bottom } = useInsets();
   if (searches.length === 0) return <View style={styles.screen}>{empty}</View>;
 
   const [newest, ...older] = searches.map((search, index) => renderCard(search, isEdited, index));
   return (
     <View style={styles.screen}>
       <ContainerShadow>
-        <ScrollViewWapper useInsetBottom contentContainerStyle={styles.page}>
+        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 12 }]}>
           <Row ifJusBetween style={styles.heading}>
             <Text weight="semibold">{t('flight.search.history.last.title')}</Text>
             <Button
@@ -44,7 +45,7 @@ export function RecentSearches<Search>({ searches, renderCard, onClearAll, empty
           {newest}
           {older.length > 0 && <Text weight="semibold">{t('flight.search.history.history.title')}</Text>}
           {older}
-        </ScrollViewWapper>
+        </ScrollView>
       </ContainerShadow>
     </View>
   );
@@ -52,7 +53,7 @@ export function RecentSearches<Search>({ searches, renderCard, onClearAll, empty
 
 const useStyles = themedStyles(({ background, typography }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  page: { gap: 12, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 12 },
+  page: { gap: 12, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   heading: { alignItems: 'center' },
   clearAll: { color: typography.textError },
 }));

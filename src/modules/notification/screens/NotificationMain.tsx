@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { LongList } from '@/platform/views/LongList';
 import { NotificationBanner, ROW_HEIGHT } from '../components/NotificationBanner';
@@ -27,6 +28,7 @@ export const NotificationMain = observer(function NotificationMain({
   navigation,
 }: NotificationScreenProps<'NotificationMain'>) {
   const styles = useStyles();
+  const { bottom } = useInsets();
   const open = useCallback(
     ({ id, link, title, message, content }: NotificationModel) => {
       void inbox.markAsRead(id);
@@ -45,6 +47,7 @@ export const NotificationMain = observer(function NotificationMain({
         rowHeight={ROW_HEIGHT}
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={inbox.loading === 'first'} onRefresh={refresh} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
         footer={inbox.loading ? <LoadingView width={60} height={60} style={styles.loading} /> : null}
       />
     </View>

@@ -19,6 +19,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The sheet itself stays clear of the phone's lower bar. */
+const KEPT_CLEAR = ['top', 'bottom'] as const;
+
 /** A sheet nearly as high as the screen: a title with a cross, and a body that scrolls. */
 export function TitledSheet({ visible, onClose, title, footer, children }: Props) {
   const { t } = useTranslation();
@@ -35,7 +38,7 @@ export function TitledSheet({ visible, onClose, title, footer, children }: Props
       <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} style={styles.body}>
         {children}
       </ScrollView>
-      {!!footer && <FixBottomView>{footer}</FixBottomView>}
+      {!!footer && <FixBottomView noneFocus={KEPT_CLEAR}>{footer}</FixBottomView>}
     </ModalBottom>
   );
 }

@@ -9,6 +9,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { LongList } from '@/platform/views/LongList';
@@ -41,6 +42,7 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
   const { items, markedId, withoutMarks, onChoose, searchField, search, onSearch, onDone } = props;
   const styles = useStyles();
   const { t } = useTranslation();
+  const { bottom } = useInsets();
   const list = useRef<LongListHandle>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is found begins at the top
   useEffect(() => list.current?.scrollToTop(), [search]);
@@ -79,7 +81,7 @@ export function ChoiceList<Item extends Choice>(props: Props<Item>) {
           )}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={dismissOnDrag}
-          contentContainerStyle={fixed.rows}
+          contentContainerStyle={[fixed.rows, { paddingBottom: 12 + (onDone ? 0 : bottom) }]}
         />
       </View>
       {onDone && (
@@ -161,7 +163,7 @@ const keys = Platform.OS === 'web' && { onKeyDownCapture: onKey };
 
 const fixed = StyleSheet.create({
   list: { flex: 1 },
-  rows: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
+  rows: { paddingTop: 4, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   logo: { width: 36, height: 36, marginRight: 12, borderRadius: 2 },
   texts: { flex: 1, marginRight: 12 },
 });

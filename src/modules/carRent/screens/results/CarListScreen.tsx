@@ -31,7 +31,7 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
   const { CarListUIStore: list, CarMainUIStore, CarFilterStore, CarSelectedUIStore } = useStores().CarRootStore;
   const { t } = useTranslation();
   const car = useCarStyles();
-  const { top } = useInsets();
+  const { top, bottom } = useInsets();
   const { handleScroll, StyleTranslateY, scrollClamp } = AnimatedScroll(HEADER_HEIGHT);
   const rows = useRef<LongListHandle>(null);
   const { searchData } = CarMainUIStore;
@@ -70,7 +70,7 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
           footer={list.loading ? WAITING : none}
           onEndReached={() => void list.nextPageCar()}
           onScroll={handleScroll}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
         />
       </View>
     </View>
@@ -80,6 +80,6 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
 const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
-  content: { paddingTop: HEADER_HEIGHT + 12, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 16 },
+  content: { paddingTop: HEADER_HEIGHT + 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   none: { marginTop: 80 },
 });

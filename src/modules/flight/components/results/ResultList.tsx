@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { LongList } from '@/platform/views/LongList';
 import type { SearchResult } from '../../models/results/SearchResult';
@@ -49,7 +50,8 @@ export const ResultList = memo(function ResultList(props: Props) {
     ),
     [selectedKey, isAuthen, onPress, onPressDetail, onPressPromo],
   );
-  const content = useMemo(() => [styles.content, { paddingTop }], [paddingTop]);
+  const { bottom } = useInsets();
+  const content = useMemo(() => [styles.content, { paddingTop, paddingBottom: bottom + 16 }], [paddingTop, bottom]);
   const instead = isReady && offers.length === 0 ? empty : WAITING;
   return (
     <View {...touches} style={styles.list}>
@@ -71,5 +73,5 @@ export const ResultList = memo(function ResultList(props: Props) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 16 },
+  content: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
 });

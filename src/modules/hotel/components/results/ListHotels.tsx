@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { SkeletonHotelCardList } from '@/common/components/UI/placeholders/SkeletonHotelCard';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { LongList } from '@/platform/views/LongList';
 import type { LongListHandle } from '@/platform/views/LongList.types';
@@ -26,6 +27,7 @@ export const ListHotels = observer(function ListHotels({ handleScroll, ref }: Pr
   const { HotelListUIStore: list, HotelListStore } = HotelRootStore;
   const navigation = useNavigation<HotelNavigation>();
   const { isAuthenticated } = AuthStore;
+  const { bottom } = useInsets();
 
   // With its place: the service may send a hotel twice.
   const rows = useMemo(
@@ -58,7 +60,7 @@ export const ListHotels = observer(function ListHotels({ handleScroll, ref }: Pr
           progressViewOffset={HEADER_HEIGHT + 6}
         />
       }
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
     />
   );
 });
@@ -78,4 +80,4 @@ const FOOTER = (
   </>
 );
 
-const styles = StyleSheet.create({ content: { paddingTop: HEADER_HEIGHT + 24, paddingBottom: 24 } });
+const styles = StyleSheet.create({ content: { paddingTop: HEADER_HEIGHT + 24 } });

@@ -6,6 +6,7 @@ import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useScreenTitle } from '../../flow/useScreenTitle';
 import { type LoyaltyScreenProps, type NFTParams, NTFS } from '../../routes';
@@ -17,6 +18,7 @@ export const NFTMainScreen = observer(function NFTMainScreen({ navigation, route
   const store = nftStore.NFTMainUIStore;
   const styles = useStyles();
   const { params } = route;
+  const { bottom } = useInsets();
   const [search, setSearch] = useState('');
   useScreenTitle(navigation, params?.name);
   useEffect(() => void store.fetchNFTs(params ?? {}), [store, params]);
@@ -46,6 +48,7 @@ export const NFTMainScreen = observer(function NFTMainScreen({ navigation, route
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.grid}
+        contentContainerStyle={{ paddingBottom: bottom }}
         columnWrapperStyle={styles.pair}
       />
     </>
