@@ -48,7 +48,7 @@ export async function typeCoupon(page: Page, code: string): Promise<void> {
 }
 
 async function spendPoints(page: Page, points: number): Promise<void> {
-  await press(page, /Pay with points|^Use (Kudora )?points/);
+  await press(page, /Pay with points/);
   await page.getByRole('radio', { name: `Use ${points.toLocaleString('en')} points` }).click();
   await press(page, 'Close');
 }

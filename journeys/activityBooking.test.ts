@@ -113,7 +113,7 @@ test('a member signs in on the way, books from the family with coupons and point
   const total = (amount: string) =>
     page.getByRole('button', { name: new RegExp(`^Total THB.*\\b${amount}$`) }).waitFor();
   const spendPoints = async () => {
-    await row(page, 'Use Kudora points').click();
+    await row(page, 'Pay with points').click();
     await page
       .getByRole('dialog')
       .getByLabel(/^Use [\d,]+ points/)

@@ -147,7 +147,7 @@ test('a car is returned elsewhere, reserved once for the counter without points,
   await press(page, 'Continue');
   await shown(page, 'Insurance').waitFor();
   await press(page, 'Continue');
-  await press(page, 'Use points');
+  await press(page, 'Pay with points');
   await page.getByRole('radio', { name: 'Use 100 points' }).click();
   await press(page, 'Close');
   await press(page, 'Continue');

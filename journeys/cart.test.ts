@@ -166,7 +166,7 @@ test('a guest signs in and books one of three items alone, with a coupon or poin
   for (const slot of ['Adult 1', 'Adult 2']) await copyContact(page, slot);
   await goOn(page);
   const spendPoints = async () => {
-    await row(page, 'Use Kudora points').click();
+    await row(page, 'Pay with points').click();
     const popup = page.getByRole('dialog');
     await popup
       .getByLabel(/^Use [\d,]+ points/)

@@ -94,7 +94,7 @@ test('a one-way flight is found, narrowed down and priced', async () => {
   await choose(page);
   expect(await priced(page)).toEqual({ journeys: 2, banners: 1 });
   await button(page, 'Continue').last().click();
-  await visible(page, 'My booking').waitFor();
+  await visible(page, 'Your booking').waitFor();
 });
 
 test.each([
