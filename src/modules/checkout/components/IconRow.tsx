@@ -34,7 +34,7 @@ export function IconRow({ icon, iconColor, text, isDone, isGrey, endIcon, onPres
 }
 
 const useStyles = themedStyles(({ typography }) => ({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   text: { flex: 1, minWidth: 0, marginVertical: 0, fontSize: FontManager.textSmall }, // a surname is one long word
   done: { color: typography.textComplete },
 }));

@@ -10,6 +10,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { CardFoot } from '@/modules/checkout/components/CardFoot';
 import { AirlineManager } from '../managers/AirlineManager';
 import { AirportManager } from '../managers/AirportManager';
 import { FlightDatetime } from '../models/FlightDatetime';
@@ -32,7 +33,7 @@ export function FlightDetailCard({ item, leg, width, onPress, isExpiration, styl
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
-  const { Clock_16px, Calendar_16px, Airplane_16px, Right_S_16px } = ImageManager.v2.icon16;
+  const { Clock_16px, Calendar_16px, Airplane_16px } = ImageManager.v2.icon16;
   const { departureDatetime, flightCode } = item.legOne.firstSegment.flightDetail;
   const { numberOfStop: stops, operatedFlight, operatedBy } = item.legOne;
   const grey = isExpiration && styles.grey;
@@ -76,11 +77,8 @@ export function FlightDetailCard({ item, leg, width, onPress, isExpiration, styl
           ))}
         </View>
       )}
-      <View style={[styles.strip, isExpiration && styles.greyStrip]}>
-        <Text weight="semibold" style={styles.stripText}>
-          {t('flight.see.detail.booking')}
-        </Text>
-        <SVGBase xml={Right_S_16px} width={16} height={16} color={icon.strokeWhite} />
+      <View style={styles.foot}>
+        <CardFoot text={t('flight.see.detail.booking')} color={tint} />
       </View>
     </Card>
   );
@@ -129,7 +127,7 @@ function Operator({ code, isGrey }: PartProps & { code: string }) {
 }
 
 const useStyles = themedStyles(({ icon, typography }) => ({
-  card: { borderWidth: 1, borderColor: icon.fillPrimary, paddingBottom: 40, overflow: 'hidden' },
+  card: { borderWidth: 1, borderColor: icon.fillPrimary, paddingBottom: 48, overflow: 'hidden' },
   greyCard: { borderColor: icon.disable },
   grey: { color: icon.disable },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -142,17 +140,5 @@ const useStyles = themedStyles(({ icon, typography }) => ({
   airlineName: { flex: 1, marginVertical: 0, fontSize: FontManager.bage, color: typography.textPrimary },
   operators: { flexWrap: 'wrap', marginTop: 8 },
   logo: { width: 16, height: 16 },
-  strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: icon.fillPrimary,
-  },
-  greyStrip: { backgroundColor: icon.disable },
-  stripText: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textWhite },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 }));

@@ -4,7 +4,6 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -12,6 +11,7 @@ import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { readDate } from '@/core/locale/readDate';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { CardFoot } from '@/modules/checkout/components/CardFoot';
 import { RemotePicture } from '@/platform/views/RemotePicture';
 import { CancellationChip } from '../../components/factChips';
 import { localeSelectPackage } from '../../locale/booking';
@@ -35,7 +35,7 @@ const BUDDHIST_ERA = 543;
 export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveExtendedComponent }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { icon } = useTheme().color;
+  const { icon, background } = useTheme().color;
   const { locale } = LocaleManager;
   const { icon16, icon32 } = ImageManager.v2;
   const date = readDate(item.serviceDate);
@@ -85,15 +85,13 @@ export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveE
           </View>
         </View>
       </View>
-      <Touchable
-        onPress={() => onReadonly(item)}
-        style={[styles.footer, disableAll && { backgroundColor: icon.disable }]}
-      >
-        <Text weight="semibold" style={styles.footerText}>
-          {footerText}
-        </Text>
-        <SVGBase xml={icon16.Right_S_16px} width={16} height={16} color={icon.strokeWhite} />
-      </Touchable>
+      <View style={styles.foot}>
+        <CardFoot
+          text={footerText}
+          color={disableAll ? icon.disable : background.toggleSelected}
+          onPress={() => onReadonly(item)}
+        />
+      </View>
     </Card>
   );
 }
@@ -148,15 +146,5 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   terms: { alignSelf: 'flex-start' },
-  footer: {
-    minHeight: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    borderBottomLeftRadius: 11,
-    borderBottomRightRadius: 11,
-    backgroundColor: background.toggleSelected,
-  },
-  footerText: { fontSize: FontManager.extraSmall, color: typography.textWhite },
+  foot: { overflow: 'hidden', borderBottomLeftRadius: 11, borderBottomRightRadius: 11 },
 }));

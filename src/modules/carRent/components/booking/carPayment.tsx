@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Title } from '@/common/components/Base/Title';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
@@ -27,7 +27,7 @@ function HeaderInfomationCar() {
 
 // Made once for each payment.
 const summary = (carData: CarData) => () => (
-  <View style={styles.summary}>
+  <View>
     <HeaderInfomationCar />
     <CarDetail carData={carData} />
   </View>
@@ -54,5 +54,3 @@ export const carPayment: DescribePayment = ({ bookingId, paymentRef, contact, ca
   },
   onBookingAgain: () => DeeplinkManager.navigation.navigate(MainStack.CarStack),
 });
-
-const styles = StyleSheet.create({ summary: { marginBottom: 16 } });

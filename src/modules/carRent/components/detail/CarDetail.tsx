@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/common/components/Base/Button';
 import { Text } from '@/common/components/Base/Text';
-import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -13,6 +12,7 @@ import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { CardFoot } from '@/modules/checkout/components/CardFoot';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { CarData } from '../../models/CarData';
 import { Car } from '../../routes';
@@ -39,7 +39,7 @@ const OPENING = { duration: 500, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 export const CarDetail = observer(function CarDetail({ showContact, carData: given, status }: Props) {
   const { CarSelectedUIStore } = useStores().CarRootStore;
   const { t } = useTranslation();
-  const { icon, button, typography } = useTheme().color;
+  const { icon, button } = useTheme().color;
   const car = useCarStyles();
   const [open, setOpen] = useState(false);
   const carData = given ?? CarSelectedUIStore.carData;
@@ -68,16 +68,14 @@ export const CarDetail = observer(function CarDetail({ showContact, carData: giv
           )}
         </AnimatedDropdown>
       </View>
-      <Touchable
+      <CardFoot
+        text={t(open ? 'car.rental.Hide' : 'car.rental.See')}
+        color={color}
         aria-expanded={open}
         onPress={() => setOpen(!open)}
-        style={[car.row, styles.footer, { backgroundColor: color }]}
       >
-        <Text weight="semibold" style={{ color: typography.textWhite }}>
-          {t(open ? 'car.rental.Hide' : 'car.rental.See')}
-        </Text>
         <TurningChevron open={open} color={icon.strokeWhite} />
-      </Touchable>
+      </CardFoot>
     </View>
   );
 });
@@ -133,5 +131,4 @@ const styles = StyleSheet.create({
   first: { paddingBottom: 6 },
   address: { fontSize: FontManager.bage },
   counters: { gap: 16, paddingTop: 8 },
-  footer: { height: 36, justifyContent: 'center' },
 });

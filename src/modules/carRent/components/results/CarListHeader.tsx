@@ -67,10 +67,10 @@ const CarListFilterBar = observer(function CarListFilterBar() {
 
 const useStyles = themedStyles(({ background, typography }) => ({
   header: { backgroundColor: background.white },
-  bar: { height: NAVBAR_HEIGHT - 8, justifyContent: 'center' },
+  bar: { height: NAVBAR_HEIGHT, justifyContent: 'center' },
   title: { height: '100%', paddingHorizontal: 60 },
   // High enough for a finger: it is the only way to another search.
   datesPill: { height: 30 },
   datesText: { color: typography.textPrimary },
-  dates: { height: 40, alignSelf: 'center', alignItems: 'flex-start' },
+  dates: { height: 36, marginTop: -4, alignSelf: 'center', alignItems: 'center' },
 }));

@@ -79,7 +79,7 @@ export const CarModelCard = observer(function CarModelCard({ item, onPress }: Pr
 });
 
 const useStyles = themedStyles(({ background }) => ({
-  card: { gap: 8, marginBottom: 12 },
+  card: { gap: 8, marginBottom: 16 },
   content: { gap: 8 },
   more: {
     height: 26,

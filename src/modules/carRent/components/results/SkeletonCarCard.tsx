@@ -34,7 +34,7 @@ export function SkeletonCarCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 310, justifyContent: 'space-between', marginBottom: 12 },
+  card: { height: 310, justifyContent: 'space-between', marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   block: { overflow: 'hidden', borderRadius: 8 },

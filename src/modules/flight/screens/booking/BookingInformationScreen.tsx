@@ -9,6 +9,7 @@ import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Title } from '@/common/components/Base/Title';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
@@ -70,6 +71,7 @@ const Content = observer(function Content({
   const { AuthStore, FlightRootStore } = useStores();
   const { BookingInformationStore, FlightDetailUIStore } = FlightRootStore;
   const { t } = useTranslation();
+  const { icon } = useTheme().color;
   const { User_Fill_20px } = ImageManager.v2.icon20;
   const legs = [reservation.legOneJourneySearchResult, reservation.legTwoJourneySearchResult].filter(Boolean);
 
@@ -94,6 +96,7 @@ const Content = observer(function Content({
         <SelectInput
           type="medium"
           iconLeft={User_Fill_20px}
+          iconLeftColor={reservation.contactInfo?.fullname ? icon.fillPrimary : icon.fillEmpty}
           value={reservation.contactInfo?.fullname}
           placeholder={t('flight.my.booking.contact.detail.pleaceholder')}
           onPress={() => navigation.navigate(Flight.ContactDetail, { reservation })}
@@ -106,6 +109,7 @@ const Content = observer(function Content({
             key={uuid}
             type="medium"
             iconLeft={User_Fill_20px}
+            iconLeftColor={fullname ? icon.fillPrimary : icon.fillEmpty}
             value={fullname}
             placeholder={`${PassengerUtil.getPassengerTypeText(type).title} ${passengerIndex + 1}`}
             onPress={() => {

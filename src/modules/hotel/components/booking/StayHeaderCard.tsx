@@ -3,7 +3,6 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled, TextStyledExpired } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
-import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { DateManager } from '@/core/locale/DateManager';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { session } from '@/core/session';
+import { CardFoot } from '@/modules/checkout/components/CardFoot';
 import type { ModelHotelBookingDetail } from '../../models/booking/ModelHotelBookingDetail';
 import { stayTimes } from '../../models/content/stayTimes';
 import { ValueChip } from '../sections/ValueChip';
@@ -66,16 +66,14 @@ export function StayHeaderCard({ stay, isExpired, times = timesOf(stay) }: Props
           </View>
         </View>
       </View>
-      <Touchable
+      <CardFoot
+        text={t('hotel.booking.hotel.detail')}
+        color={colour}
         disabled={isExpired}
         onPress={() => showHotel(stay)}
-        style={[styles.foot, { backgroundColor: colour }]}
       >
-        <TextStyled size="extraSmall" weight="semibold" color="textWhite">
-          {t('hotel.booking.hotel.detail')}
-        </TextStyled>
         <SVGBase xml={ImageManager.v2.icon16.Right_16px} width={12} height={12} color={icon.strokeWhite} />
-      </Touchable>
+      </CardFoot>
     </View>
   );
 }
@@ -107,5 +105,4 @@ const useStyles = themedStyles(({ background }) => ({
   days: { flex: 1, gap: 4 },
   day: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   time: { alignSelf: 'center', marginBottom: 0 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 34 },
 }));

@@ -25,9 +25,9 @@ export function StayHeading({ title, nights, isPassed, children }: Props) {
         {nights === undefined ? (
           <Title type="normal" text={title} />
         ) : (
-          <TextStyled weight="bold" size="small">
+          <TextStyled weight="bold" size="extraSmall">
             {`${title} `}
-            <TextStyled size="extraSmall" color="textPlaceholder">
+            <TextStyled size="bage" color="textPlaceholder">
               {t('hotel.common.count.nights.brackets', { night: nights, count: nights })}
             </TextStyled>
           </TextStyled>

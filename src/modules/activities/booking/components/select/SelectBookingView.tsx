@@ -70,7 +70,7 @@ export const SelectBookingView = observer(function SelectBookingView({ store, ca
           tagTitle={t(localeSelectPackage.calendarTagPlacholder)}
           placeholder={t(localeSelectPackage.calendarValuePlacholder)}
           value={DateManager.fullDateFormat(start, locale)}
-          tagLabel={DateManager.dayFormat(start, locale)}
+          tagLabel={DateManager.dayFormat(start, locale).toUpperCase()}
           disabled={!canChangeDate}
           onPress={onPressCalendar}
         />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
@@ -11,6 +12,7 @@ import { CouponContainer } from '@/modules/promotion/coupon/components/CouponCon
 export const DiscountChoice = observer(function DiscountChoice({ onPoints }: { onPoints: () => void }) {
   const { discounts } = useStores().TourRootStore.TourConfirmationStore;
   const { t } = useTranslation();
+  const { icon } = useTheme().color;
   const { icon20, icon24 } = ImageManager.v2;
   const { using, pointToUse } = discounts.kudora;
   const value = wholeAmount(pointToUse);
@@ -20,6 +22,7 @@ export const DiscountChoice = observer(function DiscountChoice({ onPoints }: { o
       {discounts.hasKudoraPoint && discounts.availableWithKudora && (
         <IconRow
           icon={icon20.Discount_20px}
+          iconColor={using ? icon.complete : icon.fillEmpty}
           text={using ? t('common.use.kudora.text', { value }) : t('flight.comfirm.booking.point.placeholder')}
           isDone={using}
           endIcon={icon24.Right_S_24px}
