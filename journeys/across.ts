@@ -54,7 +54,8 @@ async function spendPoints(page: Page, points: number): Promise<void> {
 }
 
 const LAST = /(\d[\d,]*)\D*$/;
-const priceOn = async (card: Locator, price: RegExp) => amountIn(price.exec(await card.innerText())?.[1] ?? '');
+const priceIn = (text: string, price: RegExp) => amountIn(price.exec(text)?.[1] ?? '');
+const priceOn = async (card: Locator, price: RegExp) => priceIn(await card.innerText(), price);
 
 const flight: Road = {
   name: 'a flight with a meal',
@@ -64,14 +65,14 @@ const flight: Road = {
   async choose(page) {
     await button(page, 'Flights').first().click();
     await press(page, 'Search flights');
-    const offer = offers(page)
-      .filter({ hasNotText: /seats? left/ })
-      .first();
-    const price = await priceOn(offer, LAST);
-    await offer.click({ position: { x: 60, y: 20 } });
+    const plenty = offers(page).filter({ hasNotText: /seats? left/ });
+    const text = await plenty.first().innerText();
+    // Others may yet arrive above it.
+    const offer = text.split('\n').reduce((card, line) => card.filter({ hasText: line }), plenty);
+    await offer.first().click({ position: { x: 60, y: 20 } });
     await goOn(page);
     await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
-    return price;
+    return priceIn(text, LAST);
   },
   async fillIn(page) {
     await fillTravellers(page);

@@ -44,7 +44,7 @@ function placeOf({ selector, pattern, anywhere, reveal }) {
     if (box.width === 0) continue;
     if (reveal) element.scrollIntoView({ block: 'center' });
     if (anywhere) return place;
-    const control = element.closest('button, input, [tabindex]');
+    const control = element.closest('button, input, [tabindex]:not(h1)');
     const hit = document.elementFromPoint(place.x, place.y);
     window.aimedAt = selector ? (control ?? element) : control;
     if (window.aimedAt?.contains(hit)) return place;
