@@ -86,7 +86,7 @@ test('a password is changed with the current one, and through a code', async () 
   await row(page, 'Password').click();
   expect(await textbox(page, 'Current password').inputValue()).toBe('');
   await button(page, 'Forgot password?').click();
-  await row(page, 'Email').click();
+  await row(page, 'E-mail').click();
   await enterCode(page, address);
   await fill(page, { 'New password': 'River4Three', 'Repeat new password': 'River4Three' });
   await button(page, 'Save new password').click();
@@ -177,7 +177,7 @@ test('the only way to sign in cannot be unlinked; LINE links, but not by a forge
   await button(page, 'Create a password').click();
   await fill(page, { 'New password': PASSWORD, 'Repeat password': PASSWORD });
   await button(page, 'Create password').click();
-  await expectToast(page, 'Your password has been created', () => answer(page, 'Create Password'));
+  await expectToast(page, 'Your password has been created', () => answer(page, 'Create password'));
   await textbox(page, 'Current password').waitFor();
   await back(page);
   await unlinkGoogle('Account unlinked');
@@ -264,9 +264,9 @@ test('a sign-out without the service leaves nothing; help and reports work in Th
   await button(page, 'ประเภทปัญหา').click();
   await button(page, 'Refund').click();
   await fill(page, { หัวข้อ: 'Where is my refund?', เกิดอะไรขึ้น: 'It has been a week.' });
-  await button(page, 'เพิ่มรายงาน').click();
+  await button(page, 'บันทึกเรื่อง').click();
   await page.getByRole('alertdialog').getByRole('button').click();
-  await page.getByRole('tab', { name: 'กล่องปัญหา' }).click();
+  await page.getByRole('tab', { name: 'เรื่องที่แจ้งไว้' }).click();
   await button(page, 'Refund Where is my refund?').click();
   await fill(page, { เขียนข้อความ: 'Any news?' });
   await button(page, 'ส่ง').click();

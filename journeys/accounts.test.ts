@@ -76,7 +76,7 @@ test('whoever is refused reads why and has lost nothing', async () => {
   await isRefused({ 'E-mail address': 'demo@example.com', Password: 'Travel124' }, 'Sign in', 'Sign-in failed');
 
   await button(page, 'Create account').click();
-  await isRefused(newAccount('demo@example.com'), 'Create account', 'Account not created');
+  await isRefused(newAccount('demo@example.com'), 'Create account', 'Code not sent');
   const username = newAddress();
   await fill(page, newAccount(username));
   await button(page, 'Create account').click();

@@ -152,7 +152,7 @@ test('a guest mistypes a code, and then gets its discount', async () => {
   const price = await total(page);
   await button(page, 'Add a coupon').click();
   await typeCode(page, 'WEEKEND');
-  await page.getByText('This code does not fit your booking').waitFor();
+  await page.getByText('This code cannot be used for this booking').waitFor();
   await expectAccessible(page);
   await typeCode(page, 'WEEKEND150');
   await expectTotal(page, price - 150);

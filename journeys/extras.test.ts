@@ -83,7 +83,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   await button(page, 'Remove WEEKEND150').waitFor();
   await button(page, 'Back').click();
   await expectTotal(page, fares + 420 - 150);
-  await buy(page, 'Special equipment', 'ANAN', '25 kg');
+  await buy(page, 'Special baggage', 'ANAN', '25 kg');
   await expectTotal(page, fares + 420 + 1150);
 
   await button(page, 'Continue').click();
@@ -92,7 +92,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   await page.reload();
   await openSearch(page);
   await findBooking(page, number, 'suksan');
-  await shown(page, 'Meal: Green curry with rice').waitFor();
+  await shown(page, 'Meal: Chicken green curry with rice').waitFor();
   await shown(page, 'Special baggage, 25 kg').waitFor();
   expect(await page.getByText('Checked bag, 20 kg').count()).toBe(0);
 });
@@ -230,7 +230,7 @@ test('every kind speaks Thai', async () => {
   const expectNoKey = async () =>
     expect(await page.locator('body').innerText()).not.toMatch(/\b(add\.on|flight)\.[a-z]/);
   await expectNoKey();
-  const kinds = ['กระเป๋าโหลดใต้เครื่อง', 'อุปกรณ์พิเศษ', 'ขึ้นเครื่องก่อน', 'ทารก', 'ตั๋วยืดหยุ่น', 'คุ้มครองการคืนเงิน'];
+  const kinds = ['กระเป๋าโหลดใต้เครื่อง', 'สัมภาระพิเศษ', 'ขึ้นเครื่องก่อน', 'ทารก', 'ตั๋วยืดหยุ่น', 'คุ้มครองการคืนเงิน'];
   for (const kind of kinds) {
     await kindCard(page, kind).click();
     await passenger(page, 'MALI').waitFor();

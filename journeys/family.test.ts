@@ -33,7 +33,7 @@ test('somebody with a last name of two words is added once, offered for a flight
   await enter('Add your first family member');
   await submit(page, 'Add to my family', 'Added to your family', 'Add');
   await enter('Add a family member');
-  await shown(page, 'Your family has somebody of this name already').first().waitFor();
+  await shown(page, 'Your family list already has this name').first().waitFor();
   expect(await button(page, 'Add to my family').isDisabled()).toBe(true);
   await expectSound(page);
   await back(page);

@@ -20,7 +20,7 @@ test('a new visitor looks round in English, goes on in Thai and follows an offer
 
   await switchToThai(page);
   await button(page, 'หน้าแรก').click();
-  for (const text of ['ทริปหน้าไปไหนดี', 'โปรโมชั่นแนะนำ', 'เส้นทางบินยอดนิยม', 'ให้เราช่วยไหม'])
+  for (const text of ['ทริปหน้าไปไหนดี', 'โปรโมชันแนะนำ', 'เส้นทางบินยอดนิยม', 'ให้เราช่วยไหม'])
     await page.getByText(text, { exact: true }).waitFor();
   expect(await rawKeys(page)).toEqual([]);
 

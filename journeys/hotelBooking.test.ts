@@ -121,7 +121,7 @@ test('a guest books a quiet room at one total, from the rate to the paid booking
   await button(page, 'See my booking').click();
 
   await page.getByRole('heading', { name: number }).waitFor();
-  for (const text of ['Paid', 'Processing fee', 'mali.s@example.com']) await shown(page, text).waitFor();
+  for (const text of ['Paid', 'Payment fee', 'mali.s@example.com']) await shown(page, text).waitFor();
   expect(await stayTotal(page)).toBeCloseTo(price * 1.02, 2);
   await expectAccessible(page);
   await page.getByTestId('booked-room').click();
@@ -160,7 +160,7 @@ test('a guest signs in for the member price, and books from the profile with a c
   expect(await member.balance()).toBe(700);
 
   await go(page, `retrieve?orderIdRef=${number}&contactLastName=suksan`);
-  for (const text of ['Member price', '300 points', 'Coupon HELLO500', /^Pim Rattana$/i])
+  for (const text of ['Member discount', '300 points', 'Coupon HELLO500', /^Pim Rattana$/i])
     await shown(page, text).waitFor();
   expect(await stayTotal(page)).toBe(price - 800);
   await settle(number, 'Expire now');
@@ -220,7 +220,7 @@ test('bookings that have run out or were refused lead back to the hotels', async
   const json = { error: { message: 'BOOKING_EXPIRED' } };
   await page.route('**/saveContactAndCreatePayment', (route) => route.fulfill({ status: 400, json }));
   await pay(page);
-  const alert = page.getByRole('alertdialog', { name: 'The time to book is over' });
+  const alert = page.getByRole('alertdialog', { name: 'Your time to book has run out' });
   await alert.getByRole('button').click(); // its only one
   await row(page, /^Type a place/).waitFor();
 

@@ -109,7 +109,9 @@ test('a points code is credited once, and is listed among the redeemed', async (
   await tab(page, 'Redeem').click();
   await textbox(page, 'Redeem code').click();
   await fill(page, { 'Redeem code': 'KUDORA500' });
-  await expectToast(page, 'This code cannot be used', () => button(page, 'Apply').click());
+  await expectToast(page, 'This code cannot be used. Check the spelling; it may also have expired or been used.', () =>
+    button(page, 'Apply').click(),
+  );
 });
 
 test('with the locks on, a transfer by link, a code and a wallpaper wait for the pincode', async () => {

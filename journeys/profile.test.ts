@@ -53,7 +53,7 @@ test('a new member fills in personal details, a photo, a frequent-flyer number a
   );
   await button(page, 'Edit Personal details').click();
   await fill(page, { 'Middle name': 'BELLE' });
-  await submit(page, 'Save', 'Your details could not be saved');
+  await submit(page, 'Save', 'Your details could not be saved. Please try again.');
   await expectLines(page, saved);
 
   const enterNumber = async () => {

@@ -15,7 +15,7 @@ const terms: readonly (readonly [heading: WordPair, text: WordPair])[] = [
   [
     ['The deposit', 'เงินมัดจำ'],
     [
-      '5,000 THB is held on the driver’s card, and released within a week of the return.',
+      '฿5,000 is held on the driver’s card, and released within a week of the return.',
       'กันวงเงินมัดจำ 5,000 บาทจากบัตรของผู้ขับขี่ และคืนภายใน 7 วันหลังคืนรถ',
     ],
   ],

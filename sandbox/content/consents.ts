@@ -15,7 +15,7 @@ const consents = [
   },
   {
     ...{ key: 'consent.marketing', type: 'Marketing', force_enable: false, page: 'consent-marketing' },
-    th: 'ดีลและโปรโมชั่นที่ตรงกับสไตล์การเที่ยวของคุณ',
+    th: 'ดีลและโปรโมชันที่ตรงกับสไตล์การเที่ยวของคุณ',
     en: 'Deals and offers that suit the way you travel',
   },
 ];

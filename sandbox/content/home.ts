@@ -60,7 +60,7 @@ const section =
 
 const homePromotion = (world: World, thai: boolean): Row => ({
   key: { data: { attributes: { key: 'home.content.promotion' } } },
-  title: thai ? 'โปรโมชั่นแนะนำ' : 'Picked for you',
+  title: thai ? 'โปรโมชันแนะนำ' : 'Picked for you',
   Content: items.promotions.map((each) => ({
     deeplink: flightLink(each.to, thai),
     image: banner(world, priced(each), 640, 240),

@@ -70,17 +70,17 @@ export const flashSales: readonly Sale[] = [
   {
     ...{ type: 'hotel', hotelId: 'h100001', scene: 'beach-samui-morning' },
     th: ['บ้านหาดสมุย', 'ต่อคืน ติดชายหาด'],
-    en: ['Baan Haad Samui', 'A night on the beach'],
+    en: ['Baan Haad Samui', 'Per night, on the beach'],
   },
   {
     ...{ type: 'hotel', hotelId: 'h100002', scene: 'city-bangkok-dusk' },
     th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'ต่อคืน ริมแม่น้ำ'],
-    en: ['Riverleaf Bangkok', 'A night by the river'],
+    en: ['Riverleaf Bangkok', 'Per night, by the river'],
   },
   {
     ...{ type: 'car_rental', price: 790, scene: 'mountains-road' },
     th: ['รถเล็กคล่องตัว', 'ต่อวัน รับที่เชียงใหม่'],
-    en: ['Compact car', 'A day from Chiang Mai'],
+    en: ['Compact car', 'Per day, from Chiang Mai'],
   },
   {
     ...{ type: 'tour', price: 15900, scene: 'fields-bali' },
@@ -92,7 +92,7 @@ export const flashSales: readonly Sale[] = [
 export const specialCoupon: Banner & { code: string } = {
   code: 'HELLO500',
   scene: 'islands-coupon-dusk',
-  th: ['ทริปแรก ลดทันที 500 บาท', 'โค้ด HELLO500 ขั้นต่ำ 3,000 บาท'],
+  th: ['ทริปแรก ลดทันที 500 บาท', 'รหัส HELLO500 ขั้นต่ำ 3,000 บาท'],
   en: ['฿500 off your first trip', 'Code HELLO500, on ฿3,000 or more'],
 };
 
@@ -159,7 +159,7 @@ export const helpTopics: readonly { page: string; icon: string; th: Words; en: W
   },
   {
     ...{ page: 'help-payment', icon: 'credit-card' },
-    th: ['การชำระเงิน', 'บัตร พร้อมเพย์ หรือเคาน์เตอร์'],
+    th: ['การชำระเงิน', 'บัตร QR หรือเคาน์เตอร์'],
     en: ['Paying', 'By card, QR code or at a counter'],
   },
   {

@@ -38,7 +38,7 @@ const named = (category: string, code: string, price: number, en: string, th: st
 const catalogue = [
   ...[bag('BAGGAGE', 15, 400), bag('BAGGAGE', 20, 490), bag('BAGGAGE', 30, 850), bag('BAGGAGE', 40, 1450)],
   ...[bag('BAGGAGE_SPECIAL', 20, 900), bag('BAGGAGE_SPECIAL', 25, 1150), bag('BAGGAGE_SPECIAL', 30, 1400)],
-  named('MEAL', 'CURRY', 180, 'Green curry with rice', 'ข้าวแกงเขียวหวานไก่'),
+  named('MEAL', 'CURRY', 180, 'Chicken green curry with rice', 'ข้าวแกงเขียวหวานไก่'),
   named('MEAL', 'BASIL', 160, 'Basil pork with fried egg', 'ข้าวกะเพราหมูไข่ดาว'),
   named('MEAL', 'PADTHAI', 150, 'Vegetable pad thai', 'ผัดไทยมังสวิรัติ'),
   named('MEAL', 'MANGO', 120, 'Mango with sticky rice', 'ข้าวเหนียวมะม่วง'),

@@ -37,8 +37,8 @@ export function fareRulesOf(trip: Trip, thai: boolean): readonly string[] {
   const rules = [
     refundable
       ? [
-          `Refunds: until 24 hours before departure, less ${fee} THB for each passenger.`,
-          `การคืนเงิน: ขอคืนได้ก่อนออกเดินทาง 24 ชั่วโมง หักค่าธรรมเนียม ${fee} บาทต่อผู้โดยสาร`,
+          `Refunds: until 24 hours before departure, less ฿${fee} for each traveller.`,
+          `การคืนเงิน: ขอคืนได้จนถึง 24 ชั่วโมงก่อนออกเดินทาง หักค่าธรรมเนียม ${fee} บาทต่อผู้โดยสาร`,
         ]
       : [
           'Refunds: this fare is not refundable. Airport taxes are returned on request.',
@@ -46,8 +46,8 @@ export function fareRulesOf(trip: Trip, thai: boolean): readonly string[] {
         ],
     changable
       ? [
-          `Changes: until 3 hours before departure for ${fee} THB and the difference in fare.`,
-          `การเปลี่ยนเที่ยวบิน: เปลี่ยนได้ก่อนออกเดินทาง 3 ชั่วโมง ค่าธรรมเนียม ${fee} บาท และส่วนต่างค่าโดยสาร`,
+          `Changes: until 3 hours before departure for ฿${fee} and the difference in fare.`,
+          `การเปลี่ยนเที่ยวบิน: เปลี่ยนได้จนถึง 3 ชั่วโมงก่อนออกเดินทาง ค่าธรรมเนียม ${fee} บาท และส่วนต่างค่าโดยสาร`,
         ]
       : ['Changes: dates and names cannot be changed.', 'การเปลี่ยนเที่ยวบิน: เปลี่ยนวันเดินทางและชื่อผู้โดยสารไม่ได้'],
     [

@@ -61,42 +61,42 @@ SYD | AU | Sydney | ซิดนีย์ | city-harbour
 `).map(([code = '', country = '', en = '', th = '', scene = '']) => ({ code, country, en, th, scene }));
 
 export const airports: readonly Airport[] = lines(`
-BKK | BKK | Suvarnabhumi Airport | ท่าอากาศยานสุวรรณภูมิ | 13.6900 | 100.7501
-DMK | BKK | Don Mueang Airport | ท่าอากาศยานดอนเมือง | 13.9126 | 100.6068
-CNX | CNX | Chiang Mai Airport | ท่าอากาศยานเชียงใหม่ | 18.7669 | 98.9625
-CEI | CEI | Chiang Rai Airport | ท่าอากาศยานเชียงราย | 19.9523 | 99.8829
-HKT | HKT | Phuket Airport | ท่าอากาศยานภูเก็ต | 8.1132 | 98.3169
-KBV | KBV | Krabi Airport | ท่าอากาศยานกระบี่ | 8.0991 | 98.9862
-USM | USM | Samui Airport | ท่าอากาศยานสมุย | 9.5478 | 100.0623
-URT | URT | Surat Thani Airport | ท่าอากาศยานสุราษฎร์ธานี | 9.1326 | 99.1356
-HDY | HDY | Hat Yai Airport | ท่าอากาศยานหาดใหญ่ | 6.9332 | 100.3930
-UTP | UTP | U-Tapao Airport | ท่าอากาศยานอู่ตะเภา | 12.6799 | 101.0050
-KKC | KKC | Khon Kaen Airport | ท่าอากาศยานขอนแก่น | 16.4666 | 102.7837
-UTH | UTH | Udon Thani Airport | ท่าอากาศยานอุดรธานี | 17.3864 | 102.7883
-UBP | UBP | Ubon Ratchathani Airport | ท่าอากาศยานอุบลราชธานี | 15.2513 | 104.8702
-NRT | TYO | Narita Airport | ท่าอากาศยานนาริตะ | 35.7647 | 140.3864
-HND | TYO | Haneda Airport | ท่าอากาศยานฮาเนดะ | 35.5523 | 139.7797
-KIX | OSA | Kansai Airport | ท่าอากาศยานคันไซ | 34.4347 | 135.2440
-CTS | SPK | New Chitose Airport | ท่าอากาศยานนิวชิโตเสะ | 42.7752 | 141.6923
-FUK | FUK | Fukuoka Airport | ท่าอากาศยานฟุกุโอกะ | 33.5859 | 130.4511
-ICN | SEL | Incheon Airport | ท่าอากาศยานอินชอน | 37.4602 | 126.4407
-GMP | SEL | Gimpo Airport | ท่าอากาศยานกิมโป | 37.5583 | 126.7906
-PUS | PUS | Gimhae Airport | ท่าอากาศยานกิมแฮ | 35.1795 | 128.9382
-HKG | HKG | Hong Kong Airport | ท่าอากาศยานฮ่องกง | 22.3080 | 113.9185
-TPE | TPE | Taoyuan Airport | ท่าอากาศยานเถาหยวน | 25.0777 | 121.2328
-SIN | SIN | Changi Airport | ท่าอากาศยานชางงี | 1.3644 | 103.9915
-KUL | KUL | Kuala Lumpur Airport | ท่าอากาศยานกัวลาลัมเปอร์ | 2.7456 | 101.7099
-DPS | DPS | Ngurah Rai Airport | ท่าอากาศยานงูระห์ไร | -8.7482 | 115.1672
-HAN | HAN | Noi Bai Airport | ท่าอากาศยานโหน่ยบ่าย | 21.2212 | 105.8072
-DAD | DAD | Da Nang Airport | ท่าอากาศยานดานัง | 16.0439 | 108.1990
-SGN | SGN | Tan Son Nhat Airport | ท่าอากาศยานเติ่นเซินเญิ้ต | 10.8188 | 106.6519
-PVG | SHA | Pudong Airport | ท่าอากาศยานผู่ตง | 31.1434 | 121.8052
-DXB | DXB | Dubai Airport | ท่าอากาศยานดูไบ | 25.2532 | 55.3657
-LHR | LON | Heathrow Airport | ท่าอากาศยานฮีทโธรว์ | 51.4700 | -0.4543
-LGW | LON | Gatwick Airport | ท่าอากาศยานแกตวิก | 51.1537 | -0.1821
-CDG | PAR | Charles de Gaulle Airport | ท่าอากาศยานชาร์ล เดอ โกล | 49.0097 | 2.5479
-ZRH | ZRH | Zurich Airport | ท่าอากาศยานซูริก | 47.4582 | 8.5555
-SYD | SYD | Sydney Airport | ท่าอากาศยานซิดนีย์ | -33.9399 | 151.1753
+BKK | BKK | Suvarnabhumi Airport | สนามบินสุวรรณภูมิ | 13.6900 | 100.7501
+DMK | BKK | Don Mueang Airport | สนามบินดอนเมือง | 13.9126 | 100.6068
+CNX | CNX | Chiang Mai Airport | สนามบินเชียงใหม่ | 18.7669 | 98.9625
+CEI | CEI | Chiang Rai Airport | สนามบินเชียงราย | 19.9523 | 99.8829
+HKT | HKT | Phuket Airport | สนามบินภูเก็ต | 8.1132 | 98.3169
+KBV | KBV | Krabi Airport | สนามบินกระบี่ | 8.0991 | 98.9862
+USM | USM | Samui Airport | สนามบินสมุย | 9.5478 | 100.0623
+URT | URT | Surat Thani Airport | สนามบินสุราษฎร์ธานี | 9.1326 | 99.1356
+HDY | HDY | Hat Yai Airport | สนามบินหาดใหญ่ | 6.9332 | 100.3930
+UTP | UTP | U-Tapao Airport | สนามบินอู่ตะเภา | 12.6799 | 101.0050
+KKC | KKC | Khon Kaen Airport | สนามบินขอนแก่น | 16.4666 | 102.7837
+UTH | UTH | Udon Thani Airport | สนามบินอุดรธานี | 17.3864 | 102.7883
+UBP | UBP | Ubon Ratchathani Airport | สนามบินอุบลราชธานี | 15.2513 | 104.8702
+NRT | TYO | Narita Airport | สนามบินนาริตะ | 35.7647 | 140.3864
+HND | TYO | Haneda Airport | สนามบินฮาเนดะ | 35.5523 | 139.7797
+KIX | OSA | Kansai Airport | สนามบินคันไซ | 34.4347 | 135.2440
+CTS | SPK | New Chitose Airport | สนามบินนิวชิโตเสะ | 42.7752 | 141.6923
+FUK | FUK | Fukuoka Airport | สนามบินฟุกุโอกะ | 33.5859 | 130.4511
+ICN | SEL | Incheon Airport | สนามบินอินชอน | 37.4602 | 126.4407
+GMP | SEL | Gimpo Airport | สนามบินกิมโป | 37.5583 | 126.7906
+PUS | PUS | Gimhae Airport | สนามบินกิมแฮ | 35.1795 | 128.9382
+HKG | HKG | Hong Kong Airport | สนามบินฮ่องกง | 22.3080 | 113.9185
+TPE | TPE | Taoyuan Airport | สนามบินเถาหยวน | 25.0777 | 121.2328
+SIN | SIN | Changi Airport | สนามบินชางงี | 1.3644 | 103.9915
+KUL | KUL | Kuala Lumpur Airport | สนามบินกัวลาลัมเปอร์ | 2.7456 | 101.7099
+DPS | DPS | Ngurah Rai Airport | สนามบินงูระห์ไร | -8.7482 | 115.1672
+HAN | HAN | Noi Bai Airport | สนามบินโหน่ยบ่าย | 21.2212 | 105.8072
+DAD | DAD | Da Nang Airport | สนามบินดานัง | 16.0439 | 108.1990
+SGN | SGN | Tan Son Nhat Airport | สนามบินเติ่นเซินเญิ้ต | 10.8188 | 106.6519
+PVG | SHA | Pudong Airport | สนามบินผู่ตง | 31.1434 | 121.8052
+DXB | DXB | Dubai Airport | สนามบินดูไบ | 25.2532 | 55.3657
+LHR | LON | Heathrow Airport | สนามบินฮีทโธรว์ | 51.4700 | -0.4543
+LGW | LON | Gatwick Airport | สนามบินแกตวิก | 51.1537 | -0.1821
+CDG | PAR | Charles de Gaulle Airport | สนามบินชาร์ล เดอ โกล | 49.0097 | 2.5479
+ZRH | ZRH | Zurich Airport | สนามบินซูริก | 47.4582 | 8.5555
+SYD | SYD | Sydney Airport | สนามบินซิดนีย์ | -33.9399 | 151.1753
 `).map(([code = '', city = '', en = '', th = '', latitude, longitude]) => ({
   ...{ code, city, en, th },
   latitude: Number(latitude),

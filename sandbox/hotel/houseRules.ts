@@ -29,7 +29,7 @@ export function policiesOf(hotel: Hotel, language: unknown) {
     rule('smoking', say('Smoking', 'การสูบบุหรี่'), say('All rooms are non-smoking.', 'ห้องพักทุกห้องปลอดบุหรี่')),
     rule(
       'identity',
-      say('At check-in', 'เมื่อเช็คอิน'),
+      say('At check-in', 'เมื่อเช็กอิน'),
       say('Every adult shows a passport or an identity card.', 'ผู้ใหญ่ทุกท่านต้องแสดงหนังสือเดินทางหรือบัตรประชาชน'),
     ),
   ];
@@ -39,8 +39,8 @@ export function policiesOf(hotel: Hotel, language: unknown) {
 export const hotelNote = (language: unknown): string =>
   inLanguage(
     {
-      en: 'A <b>deposit of THB 1,000</b> is taken on arrival and returned at check-out.',
-      th: 'ที่พักเรียกเก็บ<b>เงินมัดจำ 1,000 บาท</b>เมื่อเช็คอิน และคืนให้เมื่อเช็คเอาต์',
+      en: 'A <b>deposit of ฿1,000</b> is taken on arrival and returned at check-out.',
+      th: 'ที่พักเรียกเก็บ<b>เงินมัดจำ 1,000 บาท</b>เมื่อเช็กอิน และคืนให้เมื่อเช็กเอาต์',
     },
     language,
   );

@@ -46,7 +46,7 @@ export const points: Service = (app, world) => {
     if (typeof amount !== 'number' || !Number.isInteger(amount) || amount < 1)
       throw refuse('Send a whole number of points, at least 1 | กรุณาโอนเป็นจำนวนเต็มอย่างน้อย 1 คะแนน');
     const { balance, max_transfer } = sender.points;
-    if (amount > balance) throw refuse('You do not have so many points | คะแนนของคุณไม่เพียงพอ');
+    if (amount > balance) throw refuse('You do not have enough points | คะแนนของคุณไม่เพียงพอ');
     const most = max_transfer.toLocaleString('en');
     if (amount > max_transfer) throw refuse(`You can send up to ${most} points at once | โอนได้สูงสุดครั้งละ ${most} คะแนน`);
     return { sender, receiver, amount };

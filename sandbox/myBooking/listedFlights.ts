@@ -6,7 +6,7 @@ import { appLink, type Listed, type ListedProduct, standing, statusByDays } from
 const airport = ({ code, en, th }: Airport, lang: unknown) => ({
   airportCode: code,
   // The formal word for an airport comes first in Thai, and would fill the card's line by itself.
-  airportFullName: lang === 'th' ? th.replace(/^ท่าอากาศยาน(นานาชาติ)?\s*/, '') : en,
+  airportFullName: lang === 'th' ? th.replace(/^สนามบิน\s*/, '') : en,
 });
 
 export const listedFlights: ListedProduct = {

@@ -18,8 +18,8 @@ const general: readonly Story[] = [
   {
     hoursAgo: 2,
     page: 'blog-krabi',
-    th: ['แฟลชเซลเริ่มแล้ว ⚡', 'บินภูเก็ตไป-กลับ เริ่ม 990 บาท ถึงเที่ยงคืนนี้'],
-    en: ['The flash sale is on ⚡', 'Phuket and back from ฿990, until midnight'],
+    th: ['แฟลชเซลเริ่มแล้ว ⚡', 'เที่ยวบินราคาพิเศษ ถึงเที่ยงคืนนี้'],
+    en: ['The flash sale is on ⚡', 'Special fares, until midnight'],
   },
   {
     hoursAgo: 27,

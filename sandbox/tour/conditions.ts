@@ -9,13 +9,13 @@ const common = {
 Hotels as in the programme, with breakfast | ที่พักตามรายการ พร้อมอาหารเช้า
 The meals, coach rides and entrance fees of the programme | อาหาร รถนำเที่ยว และค่าเข้าชมตามรายการ
 A guide who speaks Thai and English | มัคคุเทศก์ที่พูดภาษาไทยและอังกฤษ
-Accident insurance of up to 1,000,000 baht | ประกันอุบัติเหตุวงเงิน 1,000,000 บาท`),
+Accident insurance of up to ฿1,000,000 | ประกันอุบัติเหตุวงเงิน 1,000,000 บาท`),
   exclude: lines(`
 Passport and visa fees | ค่าทำหนังสือเดินทางและวีซ่า
 Drinks, laundry and other personal expenses | เครื่องดื่ม ค่าซักรีด และค่าใช้จ่ายส่วนตัว
 Tips for the guide and the driver | ค่าทิปมัคคุเทศก์และคนขับรถ`),
   payment: lines(`
-A deposit of 30 % is due within 3 days after your seats are confirmed | ชำระมัดจำ 30% ภายใน 3 วันหลังได้รับการยืนยันที่นั่ง
+A deposit of 30% is due within 3 days after your seats are confirmed | ชำระมัดจำ 30% ภายใน 3 วันหลังได้รับการยืนยันที่นั่ง
 The rest is due 21 days before departure | ชำระส่วนที่เหลือก่อนเดินทาง 21 วัน
 A tour that leaves within 21 days is paid in full at once | ทัวร์ที่ออกเดินทางภายใน 21 วัน ชำระเต็มจำนวนในครั้งเดียว
 A booking is cancelled when an instalment is not paid in time. | การจองจะถูกยกเลิกหากไม่ชำระเงินภายในกำหนด`),

@@ -36,7 +36,7 @@ export const products = {
     search: 'Search',
     card: byId('car'),
     open: [byId('car'), byId('company')],
-    detail: 'What the car has',
+    detail: 'Car features',
   },
   Tours: {
     folder: 'tour',

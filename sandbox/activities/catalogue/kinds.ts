@@ -31,7 +31,7 @@ const guide: WordPair = ['A licensed local guide', 'ไกด์ท้องถ�
 const water: WordPair = ['Drinking water and fruit', 'น้ำดื่มและผลไม้'];
 const counter: WordPair = [
   'Show your voucher at the counter <b>15 minutes</b> early',
-  'แสดงเวาเชอร์ที่เคาน์เตอร์ก่อนเวลา <b>15 นาที</b>',
+  'แสดงใบยืนยันที่เคาน์เตอร์ก่อนเวลา <b>15 นาที</b>',
 ];
 
 export const kinds = {
@@ -57,7 +57,7 @@ export const kinds = {
       },
     ],
     highlights: [
-      ['Walk straight in with the voucher on your phone', 'ใช้เวาเชอร์ในมือถือเข้าได้ทันที'],
+      ['Walk straight in with the voucher on your phone', 'ใช้ใบยืนยันในมือถือเข้าได้ทันที'],
       ['Stay as long as you like, <b>until closing time</b>', 'อยู่ได้นานเท่าที่ต้องการ <b>จนถึงเวลาปิด</b>'],
     ],
     included: [
@@ -65,7 +65,7 @@ export const kinds = {
       ['A map and an audio guide', 'แผนที่และเครื่องบรรยายเสียง'],
     ],
     excluded: [['Food and drinks', 'อาหารและเครื่องดื่ม'], transport],
-    meeting: ['Scan your voucher at the <b>main gate</b>', 'สแกนเวาเชอร์ที่<b>ประตูทางเข้าหลัก</b>'],
+    meeting: ['Scan your voucher at the <b>main gate</b>', 'สแกนใบยืนยันที่<b>ประตูทางเข้าหลัก</b>'],
   },
   trip: {
     type: 'TOUR',
@@ -181,7 +181,7 @@ export const kinds = {
 } satisfies Record<string, Kind>;
 
 export const terms: readonly WordPair[] = [
-  ['The voucher is good only for the day and time that you booked.', 'เวาเชอร์ใช้ได้เฉพาะวันและเวลาที่จองเท่านั้น'],
+  ['The voucher is good only for the day and time that you booked.', 'ใบยืนยันใช้ได้เฉพาะวันและเวลาที่จองเท่านั้น'],
   [
     'Bring a passport or identity card with the name on the booking.',
     'โปรดนำหนังสือเดินทางหรือบัตรประชาชนที่ชื่อตรงกับการจองมาด้วย',

@@ -17,8 +17,8 @@ const wishes = {
     ['lift', 'Near the lift', 'ห้องใกล้ลิฟต์'],
   ],
   arrival: [
-    ['early', 'Early check-in', 'เช็คอินก่อนเวลา'],
-    ['late', 'Late check-in', 'เช็คอินช่วงดึก'],
+    ['early', 'Early check-in', 'เช็กอินก่อนเวลา'],
+    ['late', 'Late check-in', 'เช็กอินช่วงดึก'],
   ],
 } as const;
 
