@@ -80,7 +80,7 @@ class HTTPClient {
       const data = await readBody(reply);
       if (reply.ok && !isWebPage(data)) return new APIResponse(data, reply.status === StatusCode.SUCCESS);
       console.log('API ERROR', describeFailure(request, data, reply.status));
-      return Promise.reject(new APIResponse(data));
+      return Promise.reject(new APIResponse(data, false, reply.ok ? undefined : reply.status));
     } catch (error) {
       console.log(canceller.signal.aborted ? 'REQUEST Cancelled' : 'API ERROR', describeFailure(request, error));
       throw new APIResponse(error);

@@ -3,5 +3,11 @@ export class APIResponse {
   constructor(
     readonly data: unknown,
     readonly success = false,
+    /** Of a refusal: the status it came with. */
+    readonly status?: number,
   ) {}
 }
+
+/** Whether a call failed without the service's own word: no connection, a service in trouble, a Wi-Fi login page. */
+export const isUnanswered = (failure: unknown): boolean =>
+  !(failure instanceof APIResponse) || failure.status === undefined || failure.status >= 500;

@@ -35,6 +35,8 @@ export interface PaymentHandOver {
   readonly delPrice?: string;
   /** The booking's price: what a channel asks for on top is its fee. */
   readonly totalAmount?: number;
+  /** The price that the traveller confirmed. Where `totalAmount` differs, both are shown before the payment opens. */
+  readonly agreedAmount?: number;
   /** Leaves the payment for the booking; true when it was just paid. The checkout is closed by then. */
   readonly onMyBooking?: (isWaitingConfirm: boolean) => unknown;
   /** Leaves a payment whose time is over. */

@@ -3,6 +3,8 @@ import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { rootStore } from '@/core/rootStore';
+import { acceptsAmount } from '@/modules/checkout/managers/acceptsAmount';
+import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { PAYMENTSTACK, type PaymentHandOver, type PaymentMainParams, type PaymentViews } from '../routes';
 
 /** Opens the payment of one reference, over whatever payment was open. */
@@ -15,10 +17,12 @@ function open({ BookingDetail, BookingInformation, ...rest }: PaymentHandOver & 
 }
 
 /**
- * Hands a booking over to be paid. A member who locked buying is asked for the pincode first; without it the booking
- * stays payable under "my bookings".
+ * Hands a booking over to be paid. A price that is not the confirmed one has to be accepted first, and a member who
+ * locked buying is asked for the pincode; without them the booking stays payable under "my bookings".
  */
-export function toPayment(handOver: PaymentHandOver & PaymentViews): Promise<void> {
+export async function toPayment(handOver: PaymentHandOver & PaymentViews): Promise<void> {
+  const { totalAmount: booked = 0, agreedAmount: agreed = booked } = handOver;
+  if (!(await acceptsAmount({ agreed, booked }))) return showMyBookings();
   return behindPincode(ACTIVITY_BUY_PRODUCTS, () => open(handOver));
 }
 

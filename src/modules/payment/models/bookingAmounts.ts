@@ -1,5 +1,6 @@
 import type { PaymentMainParams } from '../routes';
 import type { PaymentUIStore } from '../stores/PaymentUIStore';
+import { inSatang } from './moneyText';
 
 /** What the amount box shows. */
 export interface BookingAmounts {
@@ -14,8 +15,6 @@ export interface BookingAmounts {
   readonly point?: string;
   readonly delPrice?: string;
 }
-
-const inSatang = (amount: number) => Math.round(amount * 100);
 
 /** The amounts of the chosen channel, or of the first while none is chosen. */
 export function bookingAmounts(

@@ -5,3 +5,6 @@ export function moneyText(amount: number | string): string {
   const number = Number(amount);
   return NumberFormat.numberWithCommas(Number.isInteger(number) ? number : number.toFixed(2));
 }
+
+/** Amounts are compared and subtracted as whole satang. */
+export const inSatang = (amount: number): number => Math.round(amount * 100);
