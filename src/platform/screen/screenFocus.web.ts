@@ -6,6 +6,9 @@ const PAUSE = 100;
 const left = new Map<string, WeakRef<HTMLElement>>();
 let current: string | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let naming: ReturnType<typeof setTimeout> | undefined;
+/** What the tab is called without a screen. */
+let app = '';
 
 const isInFront = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
@@ -16,11 +19,18 @@ function focus(element: HTMLElement): void {
   element.focus({ preventScroll: true });
 }
 
-/** Where a reader starts on the screen in front: at its title, or at its first button. */
-const start = () =>
-  [...document.querySelectorAll<HTMLElement>('h1, [role="button"]')].find(
-    (element) => isInFront(element) && !isInWindow(element),
-  );
+const first = (selector: string) =>
+  [...document.querySelectorAll<HTMLElement>(selector)].find((element) => isInFront(element) && !isInWindow(element));
+
+/** Where a reader starts on the screen in front: at its title, or without one at its first button. */
+const start = () => first('h1') ?? first('[role="button"]');
+
+/** Calls the browser's tab by the title of the screen in front, which may have to load. */
+function nameTab(attempts: number): void {
+  const title = first('h1')?.textContent;
+  document.title = title ? `${title} | ${app}` : app;
+  if (!title && attempts > 1) naming = setTimeout(nameTab, PAUSE, attempts - 1);
+}
 
 function settle(attempts: number): void {
   const { activeElement, body } = document;
@@ -44,8 +54,18 @@ export const screenFocus = {
     const isFirst = current === undefined;
     current = screen;
     clearTimeout(timer);
-    if (isFirst) document.addEventListener('focusin', remember);
-    else if (screen) timer = setTimeout(settle, PAUSE, ATTEMPTS);
+    clearTimeout(naming);
+    if (screen) naming = setTimeout(nameTab, PAUSE, ATTEMPTS);
+    if (isFirst) {
+      app ||= document.title;
+      document.addEventListener('focusin', remember);
+    } else if (screen) timer = setTimeout(settle, PAUSE, ATTEMPTS);
+  },
+
+  regain(): void {
+    if (!current) return;
+    clearTimeout(timer);
+    timer = setTimeout(settle, PAUSE, ATTEMPTS);
   },
 
   cover(view: unknown): () => void {

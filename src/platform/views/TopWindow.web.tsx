@@ -1,4 +1,5 @@
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { screenFocus } from '../screen/screenFocus';
 import type { TopWindowProps } from './TopWindow.types';
 
 /** What had the focus before the first of the windows opened. */
@@ -24,7 +25,9 @@ function open(dialog: HTMLDialogElement): () => void {
     closing.abort();
     dialog.close?.();
     dialog.removeAttribute('open');
-    if (!isAnyOpen() && before instanceof HTMLElement) before.focus({ preventScroll: true });
+    if (isAnyOpen()) return;
+    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    screenFocus.regain(); // it may be gone, as the button of a sheet that has closed
   };
 }
 

@@ -1,4 +1,6 @@
+import { Children, type ReactNode } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, Platform, StyleSheet } from 'react-native';
+import { t } from '@/core/locale/Translations';
 import { FontManager, type FontWeight, fontStyles } from './theme/FontManager';
 import { themedStyles } from './theme/themedStyles';
 
@@ -31,7 +33,7 @@ export function Text({
   const { base } = useStyles();
   return (
     <NativeText
-      {...(strikethrough && struck)}
+      {...(strikethrough && struck(rest.children))}
       {...rest}
       allowFontScaling={false}
       style={[
@@ -49,8 +51,13 @@ export function Text({
   );
 }
 
-// A browser's screen reader tells an old price from the new one. Phones have no such word.
-const struck: object | false = Platform.OS === 'web' && { role: 'deletion' };
+/** How a screen reader tells an old price from the new one. */
+function struck(children: ReactNode): object {
+  if (Platform.OS === 'web') return { role: 'deletion' };
+  const price = Children.toArray(children);
+  if (price.some((part) => typeof part === 'object')) return {};
+  return { accessibilityLabel: t('price.was', { price: price.join('') }) };
+}
 
 const flags = StyleSheet.create({
   centered: { textAlign: 'center' },

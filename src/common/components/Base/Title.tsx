@@ -13,6 +13,8 @@ export type TitleProps = {
   weight?: FontWeight;
   /** A red asterisk, for fields that must be filled in. */
   useAsterisk?: boolean;
+  /** The caption of a field, and no heading that a screen reader can jump to. */
+  isCaption?: boolean;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   icon?: string;
@@ -26,12 +28,12 @@ export type TitleProps = {
 
 /** The caption above fields, and the heading of sections. */
 export function Title(props: TitleProps) {
-  const { text, weight = 'bold', useAsterisk, textStyle, style } = props;
+  const { text, weight = 'bold', useAsterisk, isCaption, textStyle, style } = props;
   const styles = useStyles();
   return (
     <View style={[styles.row, style]}>
       <Mark {...props} />
-      <Text weight={weight} style={[styles.caption, textStyle]}>
+      <Text weight={weight} {...(!isCaption && heading)} style={[styles.caption, textStyle]}>
         {text}
         <Text weight={weight} style={styles.asterisk}>
           {useAsterisk ? ' *' : ' '}
@@ -57,6 +59,8 @@ function Mark({ type, icon, iconColor, iconNoColor, iconSize, iconShadowColor, d
     </View>
   );
 }
+
+const heading = { role: 'heading', 'aria-level': 2 } as const;
 
 const useStyles = themedStyles(({ typography, icon }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start' },

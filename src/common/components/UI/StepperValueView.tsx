@@ -1,14 +1,16 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 
 type Props = { value: number; disabled?: boolean; style?: StyleProp<ViewStyle> };
 
 /** The number that a stepper counts. */
 export function StepperValueView({ value, disabled, style }: Props) {
   const styles = useStyles();
+  useAnnouncedOnPhone(String(value));
   return (
-    <View aria-live="polite" style={[styles.box, style]}>
+    <View role="status" style={[styles.box, style]}>
       <Text weight="bold" centered style={disabled ? styles.disabled : value > 0 ? styles.some : styles.none}>
         {value}
       </Text>

@@ -50,6 +50,7 @@ export const AdsPopupModal = observer(function AdsPopupModal({ appStore }: { app
     <SlidingModal
       visible={isShown}
       swipeDirection="down"
+      label={t('ads.popup.label')}
       swipeThreshold={50}
       backdropColor="black"
       backdropOpacity={0.75}

@@ -106,6 +106,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
         }}
       />
       <Picker
+        label={rest.title}
         isOpen={isOpen}
         value={picked}
         bounds={bounds}
@@ -118,6 +119,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
 }
 
 type PickerProps = {
+  label?: string;
   isOpen: boolean;
   value: Date;
   bounds: DateBounds;
@@ -126,10 +128,10 @@ type PickerProps = {
   onClose: () => void;
 };
 
-function Picker({ isOpen, value, bounds, onTurn, onChoose, onClose }: PickerProps) {
+function Picker({ label, isOpen, value, bounds, onTurn, onChoose, onClose }: PickerProps) {
   const { t } = useTranslation();
   return (
-    <WheelSheet isOpen={isOpen} onSubmit={() => onChoose(value)} onClose={onClose}>
+    <WheelSheet label={label} isOpen={isOpen} onSubmit={() => onChoose(value)} onClose={onClose}>
       {(wheel) => (
         <DateWheel
           {...wheel}

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useId, useState } from 'react';
-import { AccessibilityInfo, Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { press } from '@/platform/screen/press';
 import { Text } from '../Text';
 import { Title } from '../Title';
@@ -52,12 +53,10 @@ export function Field({ children, ...props }: FieldProps & { children: ReactNode
   const message = useAfterPress((isError && props.errorMessage) || (isWarning && props.warningMessage) || undefined);
   const id = useId();
   const outer = use(FieldSpeech); // a phone number is a field in a field
-  useEffect(() => {
-    if (Platform.OS !== 'web' && message) AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  useAnnouncedOnPhone(message);
   return (
     <View style={containerStyle}>
-      {!!title && <Title text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
+      {!!title && <Title isCaption text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
       <FieldSpeech value={{ ...outer, ...speech(id, message, isError, useAsterisk) }}>{children}</FieldSpeech>
       {!!message && (
         <Text

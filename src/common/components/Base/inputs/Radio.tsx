@@ -16,28 +16,32 @@ export type SelectionMarkProps = {
   accessibilityLabel?: string;
 };
 
-// Left to what holds the mark: touches, keys and words.
-const picture = { accessible: false, 'aria-hidden': true, pointerEvents: 'none', tabIndex: -1 } as const;
-
 /** A round mark. Only the circle takes touches, not the label beside it; without `onPress` it is a picture. */
 export function Radio(props: SelectionMarkProps) {
   const { value, disabled, onPress, text, style, textStyle, containerStyle, accessibilityLabel } = props;
   const styles = useStyles();
+  const circle = [styles.circle, disabled && styles.circleDisabled, value && styles.circleOn, style];
+  const dot = value && <View style={styles.dot} />;
   return (
     <View style={[styles.row, containerStyle]}>
-      <Pressable
-        accessibilityRole="radio"
-        accessibilityLabel={accessibilityLabel ?? text}
-        aria-checked={!!value}
-        aria-disabled={!!disabled}
-        disabled={disabled}
-        onPress={onPress}
-        {...(!onPress && picture)}
-        hitSlop={12}
-        style={[styles.circle, disabled && styles.circleDisabled, value && styles.circleOn, style]}
-      >
-        {value && <View style={styles.dot} />}
-      </Pressable>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="radio"
+          accessibilityLabel={accessibilityLabel ?? text}
+          aria-checked={!!value}
+          aria-disabled={!!disabled}
+          disabled={disabled}
+          onPress={onPress}
+          hitSlop={12}
+          style={circle}
+        >
+          {dot}
+        </Pressable>
+      ) : (
+        <View aria-hidden style={circle}>
+          {dot}
+        </View>
+      )}
       {!!text && <Text style={[styles.text, disabled && styles.textDisabled, textStyle]}>{text}</Text>}
     </View>
   );

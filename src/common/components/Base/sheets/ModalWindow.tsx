@@ -1,6 +1,7 @@
-import { type ReactNode, useCallback, useEffect, useId } from 'react';
-import { Modal, Platform } from 'react-native';
-import { useTranslation } from '@/core/locale/useTranslation';
+import { type ReactNode, useEffect } from 'react';
+import { Modal } from 'react-native';
+import { screenFocus } from '@/platform/screen/screenFocus';
+import { useDialogName } from './useDialogName';
 import { countWindow } from './useTurn';
 
 type Props = {
@@ -13,31 +14,12 @@ type Props = {
 
 /** A see-through window over the whole app, for as long as it is drawn. */
 export function ModalWindow({ onRequestClose, label, children }: Props) {
-  const { t } = useTranslation();
-  const id = useId();
+  const name = useDialogName(label);
   useEffect(countWindow, []);
-  const nameByTitle = useCallback(
-    (view: unknown) => {
-      const page = view as HTMLElement | null;
-      if (!page) return;
-      const name = () => {
-        if (document.getElementById(page.getAttribute('aria-labelledby') ?? '')) return;
-        const title = document.createTreeWalker(page, NodeFilter.SHOW_TEXT).nextNode()?.parentElement;
-        if (!title) return;
-        title.id ||= id;
-        page.setAttribute('aria-labelledby', title.id);
-      };
-      name();
-      new MutationObserver(name).observe(page, { childList: true, subtree: true }); // the title may have to load
-    },
-    [id],
-  );
+  useEffect(() => screenFocus.regain, []);
   return (
     <Modal
-      {...(Platform.OS === 'web' && {
-        'aria-label': label ?? t('common.window'),
-        ref: label ? undefined : nameByTitle,
-      })}
+      {...name}
       transparent
       animationType="none"
       statusBarTranslucent

@@ -15,6 +15,7 @@ import { screenFocus } from '@/platform/screen/screenFocus';
 import { motion } from '../theme/motion';
 import { useTheme } from '../theme/ThemeProvider';
 import { ModalWindow } from './ModalWindow';
+import { useDialogName } from './useDialogName';
 
 type Side = 'up' | 'down';
 
@@ -37,6 +38,8 @@ export type ModalSettings = {
   coverScreen?: boolean;
   onModalShow?: () => void;
   onModalHide?: () => void;
+  /** What a screen reader calls it, when its first words do not say what it is. */
+  label?: string;
   /** Where the content lies: `justifyContent`. */
   style?: StyleProp<ViewStyle>;
   /**
@@ -111,12 +114,15 @@ function useSwipe(settings: ModalSettings) {
 }
 
 /** Lies over the views beside it, which keyboards and screen readers pass over until it goes. */
-function Cover({ children }: { children: ReactNode }) {
+function Cover({ label, children }: { label?: string; children: ReactNode }) {
   const view = useRef<ComponentRef<typeof View>>(null);
+  const name = useDialogName(label);
   useEffect(() => screenFocus.cover(view.current), []);
   return (
     <View ref={view} accessibilityViewIsModal style={styles.inPlace}>
-      {children}
+      <View role="dialog" {...name} style={styles.window}>
+        {children}
+      </View>
     </View>
   );
 }
@@ -199,8 +205,12 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
       </View>
     </View>
   );
-  if (!coverScreen) return <Cover>{modal}</Cover>;
-  return <ModalWindow onRequestClose={onBack}>{modal}</ModalWindow>;
+  if (!coverScreen) return <Cover label={settings.label}>{modal}</Cover>;
+  return (
+    <ModalWindow label={settings.label} onRequestClose={onBack}>
+      {modal}
+    </ModalWindow>
+  );
 }
 
 // Or a browser takes a downward swipe for its "pull to refresh", or for marking text. What scrolls inside still scrolls.

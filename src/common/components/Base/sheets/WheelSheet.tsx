@@ -9,6 +9,8 @@ import { ModalBottom } from './ModalBottom';
 
 type Props = {
   isOpen: boolean;
+  /** What is picked, for a screen reader. */
+  label?: string;
   /** The button of the sheet was pressed. */
   onSubmit: () => void;
   onClose: () => void;
@@ -20,7 +22,7 @@ type Props = {
 const ownTouches = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
 
 /** Where a date or a time is picked: the phone's dialog on Android, elsewhere wheels in a sheet with a button. */
-export function WheelSheet({ isOpen, onSubmit, onClose, children }: Props) {
+export function WheelSheet({ isOpen, label, onSubmit, onClose, children }: Props) {
   const { t } = useTranslation();
   const { typography } = useTheme().color;
   const wheel = children({
@@ -32,7 +34,7 @@ export function WheelSheet({ isOpen, onSubmit, onClose, children }: Props) {
   });
   if (Platform.OS === 'android') return isOpen && wheel;
   return (
-    <ModalBottom visible={isOpen} onClose={onClose}>
+    <ModalBottom visible={isOpen} onClose={onClose} modalProps={{ label }}>
       <View style={styles.sheet}>
         <View {...ownTouches}>{wheel}</View>
         <Button

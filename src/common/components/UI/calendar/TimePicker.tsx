@@ -83,7 +83,7 @@ function TimeChoice({ title, time, limits, step, isOpen, onPress, onClose, onCha
           {shown}
         </Text>
       </Card>
-      <WheelSheet isOpen={isOpen} onSubmit={() => onChange(offered)} onClose={onClose}>
+      <WheelSheet label={title} isOpen={isOpen} onSubmit={() => onChange(offered)} onClose={onClose}>
         {(wheel) => (
           <TimeWheel
             {...wheel}

@@ -6,6 +6,7 @@ import { Tag } from '@/common/components/Base/Tag';
 import { Text } from '@/common/components/Base/Text';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnounced } from '@/common/functions/hook/useAnnounced';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { scrollByMouse } from '@/platform/screen/mouseScroll';
@@ -35,6 +36,7 @@ export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   useEffect(scrollByMouse, []);
+  useAnnounced(loading ? undefined : `${t('flight.search.result')}: ${totalValue}`);
   return (
     <View style={[styles.strip, style]}>
       <View style={styles.head}>
@@ -45,7 +47,7 @@ export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
         <View style={styles.count}>
           {loading ? (
             // The app's own animation starts with a jerk, and the list under this strip may be moving.
-            <ActivityIndicator size={24} color={icon.fillPrimary} />
+            <ActivityIndicator size={24} color={icon.fillPrimary} accessibilityLabel={t('loading.page.text')} />
           ) : (
             <Text style={styles.countText}>{`(${totalValue})`}</Text>
           )}

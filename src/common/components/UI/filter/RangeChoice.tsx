@@ -7,6 +7,8 @@ import { SliderResult } from './SliderResult';
 type Range = readonly [low: number, high: number];
 
 type Props = {
+  /** What is chosen, for a screen reader. */
+  label?: string;
   /** The ends of the slider; none when there is only one value, so that nothing can be chosen. */
   bounds?: Range;
   value: Range;
@@ -18,12 +20,14 @@ type Props = {
 };
 
 /** A range on a slider, with the range in words below. */
-export function RangeChoice({ bounds, value, onChange, text, isDefault }: Props) {
+export function RangeChoice({ label, bounds, value, onChange, text, isDefault }: Props) {
   const { typography } = useTheme().color;
   const [min, max] = bounds ?? [1, 2];
   return (
     <View style={styles.choice}>
       <Slider
+        label={label}
+        text={text}
         min={min}
         max={max}
         value={bounds ? value : [1, 2]}

@@ -11,6 +11,9 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { type SliderRange, SliderScale, type Thumb } from './SliderScale';
 
 type Props = {
+  /** What is chosen, and the range in words: a screen reader says them for both thumbs. */
+  label?: string;
+  text?: string;
   min?: number;
   max?: number;
   /** The low thumb's number and the high one's. */
@@ -51,7 +54,7 @@ export function Slider(props: Props) {
   const gesture = useDrag({ scale, range, width: sliderWidth, move });
 
   const [low, high] = range.map((number) => scale.place(number) * sliderWidth) as [number, number];
-  const thumb = { scale, range, move };
+  const thumb = { scale, range, move, label: props.label, text: props.text };
   return (
     // A root of its own: Android's sheets lie outside the app's.
     <GestureHandlerRootView style={[props.containerStyle]}>
@@ -103,9 +106,10 @@ function useDrag(hold: Hold) {
   return usePanGesture(settings);
 }
 
-type ThumbProps = Omit<Hold, 'width'> & { which: Thumb; left: number; disabled: boolean };
+type ThumbProps = Omit<Hold, 'width'> &
+  Pick<Props, 'label' | 'text'> & { which: Thumb; left: number; disabled: boolean };
 
-function ThumbView({ scale, range, move, which, left, disabled }: ThumbProps) {
+function ThumbView({ scale, range, move, label, text, which, left, disabled }: ThumbProps) {
   const styles = useStyles();
   const { t } = useTranslation();
   const now = range[which];
@@ -127,10 +131,11 @@ function ThumbView({ scale, range, move, which, left, disabled }: ThumbProps) {
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel={t(which === 0 ? 'slider.low' : 'slider.high')}
+      accessibilityLabel={[label, t(which === 0 ? 'slider.low' : 'slider.high')].filter(Boolean).join(', ')}
       aria-valuemin={which === 0 ? scale.min : range[0]}
       aria-valuemax={which === 0 ? range[1] : scale.max}
       aria-valuenow={now}
+      aria-valuetext={text}
       aria-disabled={disabled}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>

@@ -37,6 +37,7 @@ export const ModalImageSlider = observer(function ModalImageSlider() {
     <View style={styles.viewer}>
       <FlatList
         ref={list}
+        tabIndex={0}
         data={ImageArray}
         keyExtractor={(_picture, index) => `${index}`}
         renderItem={({ item: { imageUrl, textWatermark } }) => (
