@@ -71,6 +71,9 @@ function glyph(file, color) {
   return { ...picture, markup: picture.markup.replace(/<path /g, `<path fill="${color}" `) };
 }
 
+/** The packages of pictures in one colour, and what their outlines are kept under. */
+const glyphs = { mdi: 'mdi', 'simple-icons': 'brands' };
+
 const sources = {
   mdi: (name, color) => glyph(`@mdi/svg/svg/${name}.svg`, color),
   'simple-icons': (name, color) => glyph(`simple-icons/icons/${name}.svg`, color),
@@ -102,19 +105,32 @@ const options = (spec) =>
     ? Object.fromEntries(new URLSearchParams(spec.split('?')[1]?.replaceAll('#', '%23')))
     : {};
 
-/** The names of the single pictures by their markup: what a module holds twice is written once. */
+/**
+ * The pictures of the sources by what stands for them in the modules: a glyph by its outline, which is the same in every
+ * colour, and all others by their markup.
+ */
 const pieces = new Map();
+
+function remember(spec, markup) {
+  const [, source = 'motifs', name] = /^(?:(.*):)?(.*)/.exec(spec.replace(/[?&](at|size|scale|turn)=[^&]*/g, ''));
+  const text = trim(markup);
+  const [, outline] = source in glyphs ? / d="([^"]+)"/.exec(text) : [];
+  const key = (outline ? name.split('?')[0] : name).replace(/\W+(\w)/g, (_, letter) => letter.toUpperCase());
+  pieces.set(outline ?? text, { table: glyphs[source] ?? source.split('-')[0], key });
+}
 
 const asTemplates = (text) => text.replace(/'(.*\$\{.*)'/g, '`$1`');
 
-function shared(text) {
-  const constants = [];
-  for (const [markup, name] of [...pieces].sort(([a], [b]) => b.length - a.length)) {
-    if (markup.length < 200 || text.split(markup).length < 3) continue;
-    text = text.replaceAll(markup, `\${${name}}`);
-    constants.push(`const ${name} = '${markup}';\n`);
-  }
-  return `${constants.join('')}\n${asTemplates(text)}`;
+/** Puts references in the place of the pictures. Gives the text, and the pictures that it refers to. */
+function refer(text, nameOf) {
+  const pictures = [...pieces.keys()]
+    .sort((a, b) => b.length - a.length)
+    .filter((picture) => {
+      const parts = text.split(picture);
+      text = parts.join(`\${${nameOf(pieces.get(picture))}}`);
+      return parts.length > 1;
+    });
+  return { text: asTemplates(text), pictures };
 }
 
 function draw(spec, group, motif) {
@@ -135,12 +151,8 @@ function draw(spec, group, motif) {
   const dark = grey === undefined ? tint : '#8FA1B1';
   const change = color ? () => color : dark && ((old) => tone(dark, old));
   const drawn = change ? { ...picture, markup: recolour(picture.markup, change) } : picture;
-  const [source, name] = spec.replace(/[?&](at|size|scale|turn)=[^&]*/g, '').split(':');
-  if (sources[source])
-    pieces.set(
-      trim(drawn.markup),
-      name.replace(/\W+(\w)/g, (_, letter) => letter.toUpperCase()),
-    );
+  const named = spec.replace('$', motif);
+  if (sources[named.split(':')[0]] || (change && map.motifs[named.split('?')[0]])) remember(named, drawn.markup);
   return drawn;
 }
 
@@ -210,52 +222,37 @@ const sized = (size: number) => {
 ${sets.map(set).join('\n')}`;
 }
 
-/** An outline, or a run of what else a tag holds. */
-const ATTRIBUTES = / d="[^"]+"|(<\w+)?( (?!d=)[\w-]+="[^"$]+")+/g;
+const keyOf = (picture) => pieces.get(picture).key;
+const tableOf = (picture) => pieces.get(picture).table;
+const lines = (pictures, write) => pictures.map((picture) => write(keyOf(picture), picture)).sort();
 
-/** Puts a reference to the table `name` wherever the texts hold one of the candidates more than once. */
-function takeOut(texts, name, candidates) {
-  const table = [];
-  let text = texts.join('\0');
-  for (const part of [...new Set(candidates)].sort((a, b) => b.length - a.length)) {
-    if (part.length < 18 || text.split(part).length < 3) continue;
-    text = text.replaceAll(part, `\${${name}[${table.push(part) - 1}]}`);
-  }
-  return [table, ...text.split('\0')];
-}
-
-/**
- * A browser loads the whole registry at every start, and most of its pictures are another one in a new size, colour or
- * company. What they have in common is written once, in a module of its own.
- */
-function withCommonParts(modules) {
-  const found = (texts, pattern) => texts.flatMap((text) => text.match(pattern) ?? []);
-  const whole = modules.map(([, text]) => text);
-  const [shapes, ...rest] = takeOut(whole, 'shapes', [...pieces.keys(), ...found(whole, /<\w+ [^<>]*\/>/g)]);
-  const texts = [shapes.map((shape) => `  '${shape}',\n`).join(''), ...rest];
-  const [attributes, shapeList, ...tables] = takeOut(
-    texts,
-    'attributes',
-    found(texts, ATTRIBUTES).filter((part) => !/^<svg/.test(part)),
-  );
-  const parts = `const attributes = ${JSON.stringify(attributes)};
-
-const shapes = [\n${asTemplates(shapeList)}];
-
-const svg = (width: number, height: number, markup: string) =>
-  \`<svg width="\${width}" height="\${height}" viewBox="0 0 \${width} \${height}" fill="none">\${markup}</svg>\`;
-
-export const parts = { attributes, shapes, svg };
-`;
-  const withImport = (table) => {
-    const text = asTemplates(table).replace(
+/** A browser loads these modules at every start, and most of their pictures are others in a new size, colour or company. */
+function withShapes(modules) {
+  const used = new Set();
+  const written = modules.map(([name, module]) => {
+    const { text, pictures } = refer(module, ({ table, key }) => `${table}.${key}`);
+    for (const picture of pictures) used.add(picture);
+    const short = text.replace(
       /(['`])<svg width="([\d.]+)" height="([\d.]+)"[^>]*>(.*)<\/svg>\1/g,
       'svg($2, $3, $1$4$1)',
     );
-    const used = ['attributes', 'shapes', 'svg'].filter((name) => new RegExp(`\\b${name}[[(]`).test(text));
-    return `import { parts } from './parts';\n\nconst { ${used.join(', ')} } = parts;\n\n${text}`;
-  };
-  return [['parts', parts], ...modules.map(([name], index) => [name, withImport(tables[index])])];
+    const names = [...new Set(pictures.map(tableOf)), ...(short.includes('svg(') ? ['svg'] : [])].sort();
+    return [name, `import { ${names.join(', ')} } from './shapes';\n\n${short}`];
+  });
+  const shapes = [...Map.groupBy(used, tableOf)].map(
+    ([table, pictures]) =>
+      `export const ${table} = {\n${lines(pictures, (key, picture) => `  ${key}: '${picture}',\n`).join('')}};\n`,
+  );
+  const svg = `export const svg = (width: number, height: number, markup: string) =>
+  \`<svg width="\${width}" height="\${height}" viewBox="0 0 \${width} \${height}" fill="none">\${markup}</svg>\`;
+`;
+  return [['shapes', [...shapes, svg].join('\n')], ...written];
+}
+
+/** A module that loads apart holds its pictures itself. */
+function alone(module) {
+  const { text, pictures } = refer(module, ({ key }) => key);
+  return `${lines(pictures, (key, picture) => `const ${key} = '${picture}';\n`).join('')}\n${text}`;
 }
 
 const notice = `// Written by scripts/icons.mjs: change scripts/icons.json and run \`npm run icons\`.
@@ -264,7 +261,7 @@ const notice = `// Written by scripts/icons.mjs: change scripts/icons.json and r
 const folder = `${root}src/common/assets/icons`;
 mkdirSync(folder, { recursive: true });
 const groups = map.groups.filter(({ apart }) => !apart).map((one) => [one.file, group(one)]);
-const apart = map.groups.filter(({ apart }) => apart).map((one) => [one.file, shared(group(one))]);
-const modules = [...withCommonParts([...groups, ['older', olderSets(map.older)]]), ...apart];
+const apart = map.groups.filter(({ apart }) => apart).map((one) => [one.file, alone(group(one))]);
+const modules = [...withShapes([...groups, ['older', olderSets(map.older)]]), ...apart];
 for (const [name, text] of modules) writeFileSync(`${folder}/${name}.ts`, `${notice}\n${text}`);
 execFileSync(`${root}node_modules/.bin/biome`, ['check', '--write', folder], { stdio: 'inherit' });

@@ -1,107 +1,89 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { parts } from './parts';
-
-const { attributes, shapes, svg } = parts;
+import { brands, fluent, mdi, motifs, own, svg } from './shapes';
 
 export const icon64 = {
   Car_Rent_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${attributes[309]}${attributes[75]}/>${attributes[330]}${attributes[167]}/>${attributes[327]}${attributes[44]}/>${attributes[319]}${attributes[163]}/>${attributes[328]}${attributes[145]}/>${attributes[319]}${attributes[154]}/>${attributes[345]}${attributes[173]}/>${attributes[328]}${attributes[121]}/></g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)"><path fill="#C4CDD5" d="M24.64 10h-9.66c-1.06.04-2.04.61-2.63 1.49L12 12l-1.43 2.98L7.98 18h-3.1c-1.29 0-2.38.84-2.75 2l.27 1.5L2 23v1l14 1l14-1v-4.49c0-.51-.05-1.02-.14-1.51l-1.31-2.79s-.77-3.11-.79-3.17A3.41 3.41 0 0 0 24.64 10"/><path fill="#CFD6DD" d="M28.61 26H3.39C2.62 26 2 25.38 2 24.61V24h28v.61c0 .77-.62 1.39-1.39 1.39"/><path fill="#DFE4E8" d="m12 12l-4.01 6h7.04c.53 0 .96-.43.96-.96v-4.08a.96.96 0 0 0-.96-.96zm11.01 6h-4.04a.96.96 0 0 1-.96-.96v-4.08c0-.53.43-.96.96-.96h4.04c.53 0 .96.43.96.96v4.08c0 .53-.43.96-.96.96m4.82-5.79l1.64 4.37c.17.46.3.94.38 1.42h-2.91a.96.96 0 0 1-.96-.96v-4c0-.57.47-1.04 1.04-1.04h.72s.07.15.09.21"/><path fill="#F1F3F4" d="M3.99 22v-1c0-.55-.45-1-1-1h-.85c-.1.29-.14.6-.14 1.27V23h.99c.55 0 1-.45 1-1"/><path fill="#9EADBB" d="M12.02 25.5a3.5 3.5 0 1 1-7 0a3.5 3.5 0 0 1 7 0m14.98 0a3.5 3.5 0 1 1-7 0a3.5 3.5 0 0 1 7 0"/><path fill="#F1F3F4" d="M10 25.5a1.5 1.5 0 1 1-3 0a1.5 1.5 0 0 1 3 0m15 0a1.5 1.5 0 1 1-3 0a1.5 1.5 0 0 1 3 0"/><path fill="#B6C2CC" d="M29.99 20h-.5c-.85 0-1.54.71-1.5 1.57c.04.81.74 1.43 1.55 1.43h.45z"/><path fill="#9EADBB" d="M11.13 19h.39c.27 0 .48-.22.48-.48v-2.04a.48.48 0 0 0-.48-.48h-.39c-.62 0-1.13.51-1.13 1.13v.74c0 .62.51 1.13 1.13 1.13"/></g>',
   ),
   Cruise_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[232]}><path${attributes[283]} fill="#C4CDD5"/><path${attributes[274]} fill="#FBFBFB"/><rect x="18" y="17" width="36" height="10" rx="3" fill="#FBFBFB"/><rect x="11" y="25" width="46" height="10" rx="3" fill="#F6F7F8"/><path d="M23 22h26"${attributes[191]}/><path d="M16 30h36"${attributes[191]}/><path${attributes[201]} fill="#B2BEC9"/><path${attributes[188]} fill="#E5E9EC"/><path${attributes[169]} fill="#DBE1E5"/></g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(0.6875)"><path d="M40 8h8l2 10H38z" fill="#C4CDD5"/><path d="M39.2 12h9.6l.6 3H38.6z" fill="#FBFBFB"/><rect x="18" y="17" width="36" height="10" rx="3" fill="#FBFBFB"/><rect x="11" y="25" width="46" height="10" rx="3" fill="#F6F7F8"/><path d="M23 22h26" stroke="#CDD5DC" stroke-width="3" stroke-dasharray="3.5 3"/><path d="M16 30h36" stroke="#CDD5DC" stroke-width="3" stroke-dasharray="3.5 3"/><path d="M3 34h58c-1 9-4 16-8 21H14C8 51 4.5 43 3 34z" fill="#B2BEC9"/><path d="M3 34h58c-.2 1.8-.5 3.5-.9 5H4.1C3.6 37.4 3.2 35.7 3 34z" fill="#E5E9EC"/><path d="M2 54c5-3.5 8-3.5 12 0s8 3.5 12 0 8-3.5 12 0 8 3.5 12 0 7-3.5 12 0v6H2z" fill="#DBE1E5"/></g>',
   ),
   Flight_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${attributes[330]}${attributes[91]}/>${attributes[322]}${attributes[42]}/>${attributes[320]}${attributes[122]}/>${attributes[343]}${attributes[45]}/></g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)"><path fill="#CFD6DD" d="m15 5.5l1.61-.51l.05-.05a1.14 1.14 0 0 0 .01-1.6a1.13 1.13 0 0 0-1.59-.01L14.02 4.38zm13.66 12.44l-.68.68L27 17.5l.44-1.42c.41-.17.9-.09 1.23.25a1.12 1.12 0 0 1-.01 1.6"/><path fill="#E6EAED" d="m14.12 28.88l-1.35-5.55a26 26 0 0 0 4.83-3.61l3.43-3.25l3.44-1.55l1.94-3.56l2.29-2.18a4.16 4.16 0 0 0 .1-5.93a4.14 4.14 0 0 0-5.92.04L20.36 5.89l-4.1 1.73l-1.04 3.62l-2.96 3.08a26.2 26.2 0 0 0-3.65 4.81l-5.53-1.4a.9.9 0 0 0-.86.23c-.44.44-.2.99.24 1.45l9.95 10.09c.49.52 1.01.69 1.45.25a.9.9 0 0 0 .25-.87"/><path fill="#C0CAD3" d="m27.79 5.77l-1.54-1.55a.73.73 0 0 0-1.03-.01a.71.71 0 0 0-.01 1.02l1.54 1.55a.73.73 0 0 0 1.03.01a.72.72 0 0 0 .01-1.02"/><path fill="#B8C3CD" d="m15.22 11.24l5.17-5.38L8.35 3.05c-.46-.11-.95-.04-1.37.19c-1.3.73-1.3 2.59-.01 3.32zm11.21.08l-5.42 5.15L25.46 24.7c.7 1.31 2.57 1.34 3.32.06c.24-.41.32-.89.22-1.36zM8.16 22.32a1.07 1.07 0 0 1 1.53.01c.43.42.42 1.11-.01 1.53L6.84 26.68a1.07 1.07 0 0 1-1.53-.01a1.08 1.08 0 0 1 .01-1.53z"/></g>',
   ),
   Hotel_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${shapes[78]}${shapes[92]}${shapes[104]}${shapes[4]}${shapes[11]}</g>`,
+    `<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)">${motifs.hotelGrey}</g>`,
   ),
   Insurance64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${shapes[35]}${shapes[67]}${shapes[69]}${attributes[255]}><path${attributes[281]} stroke="#FBFBFB" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g></g>`,
+    `<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)">${fluent.shieldGrey}<g transform="translate(8 8)scale(0.5)"><path d="M7 17l6.5 6.5L26 10" stroke="#FBFBFB" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/></g></g>`,
   ),
   Package_tour_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${shapes[85]}${shapes[41]}${shapes[62]}${shapes[45]}${shapes[63]}</g>`,
+    `<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)">${motifs.tourGrey}</g>`,
   ),
   Train_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[241]}>${attributes[344]}${attributes[34]}/>${attributes[343]}${attributes[266]}/>${attributes[330]}${attributes[90]}/><path fill="#C3CCD5"${attributes[113]}/>${attributes[334]}${attributes[155]}/>${attributes[344]}${attributes[179]}/>${attributes[327]}${attributes[149]}/></g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(1.375)"><path fill="#9FAEBC" d="M22.59 23.13c-.77.12-1.17.05-1.59.37c-.4.3-.5.5-.86 1.5h.75c.54 0 .73.24.94.55c.17.24.27.41.31.46H9.86c.05-.07.18-.26.34-.51c.19-.31.68-.5.97-.5h.7c0-.74-.44-1.17-.86-1.5c-.39-.3-.81-.37-1.59-.37l-3.02 4.32A2.14 2.14 0 0 0 6 28.68C6 29.41 6.59 30 7.33 30h17.35c.73 0 1.32-.59 1.32-1.32c0-.44-.14-.87-.39-1.23zM24 28H8l.42-.58A1 1 0 0 1 9.23 27h13.54a1 1 0 0 1 .81.42z"/><path fill="#B8C3CD" d="M25 16v1a9 9 0 1 1-18 0v-1z"/><path fill="#CFD6DD" d="M24.83 8.34A8 8 0 0 0 17 2h-2a8 8 0 0 0-7.83 6.36c-.33 1.58.25 2.68.83 4.14c-.47 1.17-1.09 2.23-.94 3.5a9 9 0 0 0 17.89 0c0-1.08-1.23-1.28-1.95-2c.47-1.87 1.95-3.63 1.83-5.66"/><path fill="#C3CCD5" d="M7 14v2h1.5a1.5 1.5 0 0 0 1.5-1.5V14L7.17 8.34A8 8 0 0 0 7 10zm18 0v2h-1.5a1.5 1.5 0 0 1-1.5-1.5V14l2.83-5.66q.17.8.17 1.66z"/><path fill="#D8DEE3" d="M11.5 20a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3m9 0a1.5 1.5 0 1 0 0-3a1.5 1.5 0 0 0 0 3"/><path fill="#9FAEBC" d="M14 18.5a.5.5 0 0 1 .5-.5h3a.5.5 0 0 1 0 1h-3a.5.5 0 0 1-.5-.5"/><path fill="#DFE4E8" d="M10.24 8.97A4 4 0 0 1 14.12 4h3.75a4 4 0 0 1 3.88 4.97l-.79 3.15a5.12 5.12 0 0 1-9.94 0z"/></g>',
   ),
   Visa_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[232]}>${shapes[89]}${shapes[83]}${shapes[84]}${shapes[70]}${shapes[77]}</g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(0.6875)"><rect x="13" y="5" width="38" height="54" rx="6" fill="#ADBAC6"/><path d="M18 5h27a6 6 0 0 1 6 6v42a6 6 0 0 1-6 6H18z" fill="#B8C3CD"/><circle cx="34.5" cy="26" r="10" stroke="#E5E9EC" stroke-width="2.4"/><path d="M24.5 26h20M34.5 16c-6 6-6 14 0 20 6-6 6-14 0-20z" stroke="#E5E9EC" stroke-width="2.4" stroke-linejoin="round"/><path d="M27 45h15M30 50.5h9" stroke="#E5E9EC" stroke-width="2.8" stroke-linecap="round"/></g>',
   ),
-  Train_64px: svg(
-    64,
-    64,
-    `${shapes[98]}${attributes[241]}>${attributes[315]}${attributes[34]}/>${attributes[297]}${attributes[266]}/>${attributes[291]}${attributes[90]}/><path fill="#5092FF"${attributes[113]}/>${attributes[317]}${attributes[155]}/>${attributes[315]}${attributes[179]}/>${attributes[302]}${attributes[149]}/></g>`,
-  ),
-  Visa_64px: svg(64, 64, `${shapes[98]}${attributes[232]}>${shapes[32]}</g>`),
-  Cruise_64px: svg(
-    64,
-    64,
-    `${shapes[98]}${attributes[232]}><path${attributes[283]} fill="#FF604A"/><path${attributes[274]} fill="#FFFFFF"/><rect x="18" y="17" width="36" height="10" rx="3" fill="#FFFFFF"/><rect x="11" y="25" width="46" height="10" rx="3" fill="#F2F7FC"/><path d="M23 22h26"${attributes[192]}/><path d="M16 30h36"${attributes[192]}/><path${attributes[201]} fill="#1F6FE0"/><path${attributes[188]} fill="#FFD84A"/><path${attributes[169]} fill="#8FCBFF"/></g>`,
-  ),
-  Flight_64px: svg(64, 64, `${shapes[98]}${attributes[241]}>${shapes[10]}</g>`),
-  Hotel_64px: svg(64, 64, `${shapes[98]}${attributes[241]}>${shapes[0]}</g>`),
+  Train_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.train}</g>`),
+  Visa_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(0.6875)">${own.passport}</g>`),
+  Cruise_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(0.6875)">${own.cruise}</g>`),
+  Flight_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.airplane}</g>`),
+  Hotel_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.hotel}</g>`),
   Insurance64px: svg(
     64,
     64,
-    `${shapes[98]}${attributes[241]}>${shapes[21]}${attributes[255]}><path${attributes[281]}${attributes[195]} stroke-linejoin="round"/></g></g>`,
+    `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.shield}<g transform="translate(8 8)scale(0.5)">${own.tick}</g></g>`,
   ),
-  Package_tour_64px: svg(64, 64, `${shapes[98]}${attributes[241]}>${shapes[14]}</g>`),
-  Car_Rent_64px: svg(64, 64, `${shapes[98]}${attributes[241]}>${shapes[6]}</g>`),
-  International_Tour_illus: svg(64, 64, `${shapes[98]}${attributes[241]}>${shapes[3]}</g>`),
-  Domestic_Tour_illus: svg(
+  Package_tour_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.luggage}</g>`),
+  Car_Rent_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.automobile}</g>`),
+  International_Tour_illus: svg(
     64,
     64,
-    `${shapes[98]}${attributes[241]}><path fill="#593B39" d="M18.5 8.35h-3.95c-.29 0-.52.23-.52.52v17.08c0 .29.23.52.52.52h3.95c.29 0 .52-.23.52-.52V8.88c0-.29-.23-.53-.52-.53"/><path fill="#FF944C" d="M28.79 28H4.39a14.58 14.58 0 0 1 12.2-6.59c5.11 0 9.6 2.62 12.2 6.59"/><path fill="#96C34A" d="M15.92 8.49H6.05c-.54 0-.98-.49-.87-1.01c.48-2.54 2.73-4.49 5.4-4.49c2.7 0 4.97 1.99 5.42 4.57c.45-2.58 2.72-4.57 5.42-4.57c2.67 0 4.92 1.95 5.4 4.49c.1.53-.33 1.01-.87 1.01z"/><path fill="#608842" d="m15.75 9.1l-3.07 3.07l-3.07 3.07c-.37.36-.99.33-1.28-.1c-1.4-2.04-1.19-4.89.62-6.7s4.65-2.02 6.7-.62c.21.14.33.37.34.6a.77.77 0 0 1 .33-.54c1.99-1.36 4.75-1.15 6.51.6c1.76 1.76 1.96 4.52.6 6.51c-.28.41-.89.45-1.24.09l-2.98-2.98l-2.98-2.98a.83.83 0 0 1-.24-.52a.85.85 0 0 1-.24.5"/><path fill="#8B5C56" d="M16.5 10.99a1.99 1.99 0 1 1-3.98 0a1.99 1.99 0 0 1 3.98 0M20.49 13a2 2 0 1 1-4 0a2 2 0 0 1 4 0"/>${attributes[307]} d="M30.02 27.63c-.01-.51-.51-1.06-1.02-1.07c-1.02-.01-1.45-.56-2.63-.56c-1.72 0-1.72 1-3.44 1s-1.72-1-3.45-1c-1.72 0-1.72 1-3.45 1c-1.72 0-1.72-1-3.45-1c-1.72 0-1.72 1-3.44 1s-1.72-1-3.45-1c-1.38 0-1.94.63-2.89.88c-.47.13-.8.56-.8 1.04c0 .6.48 1.08 1.08 1.08H29.1c.5 0 .91-.4.92-.9c.01-.16.01-.32 0-.47"/></g>`,
+    `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.globeShowingAsiaAustralia}</g>`,
   ),
-  Festival_illus: svg(
-    64,
-    64,
-    `${shapes[98]}${attributes[241]}>${attributes[311]} d="m5.05 29.9l1.47-.39l.39-.85l2.55.07l2.65-.71l.6-.93l2.48.1l2.59-.69c1.8-.48 2.41-2.74 1.09-4.06L9.56 13.1c-1.32-1.32-3.58-.72-4.06 1.09l-.77 2.89l.11 2.34l-.88.54l-.79 2.95l.13 2.25l-.86.48l-.34 1.28c-.49 1.8 1.16 3.45 2.96 2.97"/>${attributes[297]} d="M7.8 25.05c-1.48-1.38-2.74-3.05-3.85-5.06l.78-2.9c1.28 2.8 2.72 4.89 4.44 6.5c1.66 1.55 3.63 2.7 6.07 3.58l-3.13.84c-1.6-.8-3.03-1.76-4.31-2.96m-3.51 2.83a12 12 0 0 1-1.85-2.23l.74-2.78c.7 1.49 1.49 2.63 2.48 3.56c.98.92 2.21 1.66 3.84 2.29l-2.99.8a12 12 0 0 1-2.21-1.63"/>${attributes[346]} d="M19.11 25.69c1.4-1.4-.34-5.4-3.88-8.94S7.7 11.47 6.3 12.87s.34 5.4 3.88 8.94s7.54 5.27 8.93 3.88"/>${attributes[332]} d="M11.61 7.27a9.73 9.73 0 0 1 .72 7.49a9.7 9.7 0 0 1-3.81 5.2c-.52-.65-.97-1.3-1.35-1.93a7.4 7.4 0 0 0 2.91-3.96c.59-1.91.4-3.93-.54-5.69c-.31-.58-.09-1.29.48-1.59c.58-.31 1.29-.09 1.59.48m10.54 9.44a6.65 6.65 0 0 1 6.45-1.01a1.05 1.05 0 0 0 .73-1.97a8.74 8.74 0 0 0-8.49 1.33a1.05 1.05 0 1 0 1.3 1.65M6.01 9.69a1.16 1.16 0 1 0 0-2.32a1.16 1.16 0 0 0 0 2.32m20.12-1.16a1.16 1.16 0 1 1-2.32 0a1.16 1.16 0 0 1 2.32 0"/>${attributes[311]} d="M12.49 3.96a.96.96 0 1 1-1.92 0a.96.96 0 0 1 1.92 0m12.99 20.45a.97.97 0 1 1-1.94 0a.97.97 0 0 1 1.94 0"/>${attributes[307]} d="M21.63 4.02a.95.95 0 0 0-.58-.24a.99.99 0 0 0-1.04.92c-.07 1.1-.83 3.09-1.12 3.76q0 .01-.01.01q-.01.01-.01.01q-.08.2-.17.39a2.8 2.8 0 0 0-1.36-.92l-.03-.01c-1.35-.45-2.82.28-3.27 1.64c-.22.66-.17 1.36.14 1.98s.84 1.08 1.5 1.3q.11.04.21.04q.76.21 1.47.01a6 6 0 0 1-.1.41c-.14.52.17 1.06.69 1.2a.98.98 0 0 0 1.2-.69a8.2 8.2 0 0 0 .29-2.48q.78-.98 1.25-2.15l.01-.04c.18-.45 1.16-2.8 1.25-4.37c.01-.31-.12-.6-.34-.79m-4.88 5.79c.28.09.56.25.68.88c-.49.46-.81.41-1.09.31a1 1 0 0 0-.1-.03a.6.6 0 0 1-.29-.29a.58.58 0 0 1-.03-.48c.11-.33.47-.51.8-.4zm1.52 8.35c3.41-.95 6.98-.52 10.06 1.22c.57.33.77 1.04.46 1.6c-.32.57-1.04.77-1.61.45a10.85 10.85 0 0 0-8.27-1c-2.31.64-4.29 2-5.72 3.88c-.61-.42-1.24-.9-1.86-1.44c1.73-2.27 4.14-3.93 6.94-4.71m-1.65-1.18a1.15 1.15 0 1 1-2.3 0a1.15 1.15 0 0 1 2.3 0"/></g>`,
-  ),
-  Contract_illus: svg(
-    64,
-    64,
-    '<g transform="translate(8 8) scale(.75)"><circle cx="32" cy="32" r="21.3" fill="#E3F1FF"/><path d="M16 46.1C19.5 40 25 37.5 32 37.5s12.5 2.5 16 8.6a21.3 21.3 0 0 1-32 0z" fill="#2F97FF"/><path d="M28 38c.8 2.3 2.1 3.4 4 3.4s3.2-1.1 4-3.4v-4h-8z" fill="#F2B48A"/><circle cx="32" cy="27.5" r="8.5" fill="#FFCFA8"/><path d="M23 27.5c-1-7 3-11.5 9-11.5s10 4.5 9 11.5c-1.2-1-2.8-2.7-3.4-4.3-3.6 1.7-8 1.9-11.2 1.3-1.7.5-2.8 1.7-3.4 3z" fill="#24408F"/><path d="M22.5 27v-1.5a9.5 9.5 0 0 1 19 0V27" stroke="#1A34A3" stroke-width="1.8"/><rect x="20.3" y="25.5" width="4.2" height="7" rx="2.1" fill="#FF604A"/><rect x="39.5" y="25.5" width="4.2" height="7" rx="2.1" fill="#FF604A"/><path d="M41.6 32c0 3-2.6 4.3-6.6 4.3" stroke="#1A34A3" stroke-width="1.6" stroke-linecap="round"/><circle cx="32" cy="32" r="21.3" stroke="#fff" stroke-width="2.4"/><circle cx="32" cy="32" r="22.6" stroke="#B9DBFF" stroke-width=".7"/></g>',
-  ),
+  Domestic_Tour_illus: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.desertIsland}</g>`),
+  Festival_illus: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(1.375)">${fluent.partyPopper}</g>`),
+  Contract_illus: svg(64, 64, `${own.agent}`),
   Line_icon: svg(
     64,
     64,
-    `<circle cx="32" cy="32" r="32" fill="#06C755"/><path transform="translate(13 13)scale(1.5833)" fill="#FFFFFF"${attributes[6]}/>`,
+    `${own.discColor06C755}<path transform="translate(13 13)scale(1.5833)" fill="#FFFFFF" d="${brands.lineColor06C755}"/>`,
   ),
   Messenger_icon: svg(
     64,
     64,
-    `<circle cx="32" cy="32" r="32" fill="#0084FF"/>${attributes[193]} d="M12 0C5.24 0 0 4.95 0 11.64c0 3.5 1.43 6.52 3.77 8.61a.96.96 0 0 1 .32.68l.07 2.13a.96.96 0 0 0 1.35.85l2.38-1.05a.96.96 0 0 1 .64-.05A13 13 0 0 0 12 23.28c6.76 0 12-4.95 12-11.64S18.76 0 12 0m6.81 7.44c.52-.03.97.57.63 1.09l-4.18 6.46a.71.71 0 0 1-.98.21l-3.87-2.5a.44.44 0 0 0-.49.01l-4.36 3.01c-.64.44-1.42-.32-.99-.97l4.18-6.46a.71.71 0 0 1 .98-.21l3.87 2.5c.15.1.34.09.49-.01l4.36-3.01a.7.7 0 0 1 .36-.13"/>`,
+    `${own.discColor0084FF}<path transform="translate(14 14)scale(1.5)" fill="#FFFFFF" d="${brands.messenger}"/>`,
   ),
   Tel_icon: svg(
     64,
     64,
-    `<circle cx="32" cy="32" r="32" fill="#47C75C"/>${attributes[193]} d="M6.62 10.79C8.06 13.62 10.38 15.94 13.21 17.38L15.41 15.18C15.69 14.9 16.08 14.82 16.43 14.93C17.55 15.3 18.75 15.5 20 15.5A1 1 0 0 1 21 16.5V20A1 1 0 0 1 20 21A17 17 0 0 1 3 4A1 1 0 0 1 4 3H7.5A1 1 0 0 1 8.5 4C8.5 5.25 8.7 6.45 9.07 7.57C9.18 7.92 9.1 8.31 8.82 8.59L6.62 10.79Z"/>`,
+    `${own.discColor47C75C}<path transform="translate(14 14)scale(1.5)" fill="#FFFFFF" d="${mdi.phone}"/>`,
   ),
-  Activities_64px: svg(64, 64, `${shapes[98]}${attributes[232]}>${shapes[23]}</g>`),
+  Activities_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(0.6875)">${own.balloon}</g>`),
   Activities_64px_Unavailable: svg(
     64,
     64,
-    `${shapes[103]}${attributes[232]}><path${attributes[146]} fill="#C4CDD5"/><path${attributes[142]} fill="#E5E9EC"/><path${attributes[140]} fill="#C4CDD5"/><path${attributes[256]} stroke="#B7C3CD" stroke-width="1.6"/><rect x="25.5" y="54" width="13" height="8" rx="2.5" fill="#C8D0D8"/><rect x="25.5" y="54" width="13" height="2.8" rx="1.4" fill="#B3BFC9"/></g>`,
+    '<circle cx="32" cy="32" r="32" fill="#F3F4F5"/><g transform="translate(10 10)scale(0.6875)"><path d="M32 4C17.5 4 8 14.5 8 27c0 10.5 10 18 15.5 23.5h17C46 45 56 37.5 56 27 56 14.5 46.5 4 32 4z" fill="#C4CDD5"/><path d="M32 4c-9 0-14.5 10.5-14.5 23 0 10 5.5 18 8.5 23.5h12c3-5.5 8.5-13.5 8.5-23.5C46.5 14.5 41 4 32 4z" fill="#E5E9EC"/><path d="M32 4c-3.8 0-5.5 10.5-5.5 23 0 9.5 1.7 17.5 2.8 23.5h5.4c1.1-6 2.8-14 2.8-23.5C37.5 14.5 35.8 4 32 4z" fill="#C4CDD5"/><path d="M26 50.5l1.5 4.5m10.5-4.5L36.5 55" stroke="#B7C3CD" stroke-width="1.6"/><rect x="25.5" y="54" width="13" height="8" rx="2.5" fill="#C8D0D8"/><rect x="25.5" y="54" width="13" height="2.8" rx="1.4" fill="#B3BFC9"/></g>',
   ),
-  Cart_illus_64px: svg(64, 64, `${shapes[98]}${attributes[232]}>${shapes[30]}</g>`),
+  Cart_illus_64px: svg(64, 64, `${own.disc}<g transform="translate(10 10)scale(0.6875)">${own.cart}</g>`),
 };

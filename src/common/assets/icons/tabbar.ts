@@ -1,14 +1,12 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { parts } from './parts';
-
-const { attributes, svg } = parts;
+import { mdi, svg } from './shapes';
 
 export const tabbar = {
-  home: svg(24, 24, `${attributes[323]}${attributes[204]}/>`),
-  myBooking: svg(24, 24, `${attributes[323]}${attributes[61]}/>`),
-  scan: svg(24, 24, `${attributes[323]}${attributes[30]}/>`),
-  kudora: svg(24, 24, `${attributes[323]}${attributes[86]}/>`),
-  profile: svg(24, 24, `${attributes[323]}${attributes[111]}/>`),
+  home: svg(24, 24, `<path fill="#D9D9D9" d="${mdi.home}"/>`),
+  myBooking: svg(24, 24, `<path fill="#D9D9D9" d="${mdi.clipboardText}"/>`),
+  scan: svg(24, 24, `<path fill="#D9D9D9" d="${mdi.qrcodeScan}"/>`),
+  kudora: svg(24, 24, `<path fill="#D9D9D9" d="${mdi.starCircle}"/>`),
+  profile: svg(24, 24, `<path fill="#D9D9D9" d="${mdi.account}"/>`),
 };
