@@ -93,7 +93,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();
   await page.getByText(PAID).waitFor();
 
-  await page.goto(`${url}/tour/retrieve?bookingId=${code}&lastName=${encodeURIComponent('สุขสันต์')}`);
+  await button(page, 'See my booking').last().click();
   await page.getByRole('button', { name: /^Balance.*72,520 THB/ }).waitFor();
   expect(await page.getByRole('button', { name: /^Deposit/ }).count()).toBe(0);
   // It is paid elsewhere while the payment screen is open: the way back shows it.
@@ -132,7 +132,6 @@ test('a member uses a coupon, points and a tax invoice, and the next booking sta
   await page.getByRole('checkbox', { name: 'I need a tax invoice' }).click();
   expect(await button(page, 'Continue').last().isDisabled()).toBe(true);
   await fill(page, { 'Tax ID': '0105561234567', Name: 'Suksan Trading', Address: '12 Silom Road, Bangkok 10500' });
-  await button(page, 'Save').click();
   await review(page);
   await button(page, 'Confirm booking').click();
   await shown(page, '47,800 THB').waitFor();
@@ -189,7 +188,10 @@ test('a tour without flights is refused once, and then booked once however fast 
 
 test('an overdue booking cannot be paid, and its link offers a call once', async () => {
   const page = await openHome();
+  await page.route('**/booking_detail.php*', (route) => route.abort(), { times: 1 });
   await page.goto(`${url}/tour/retrieve?bookingId=TOUR4&lastName=jaidee&action=offline`);
+  await page.getByText('Your booking did not load').waitFor();
+  await button(page, 'Try again').click();
   await button(page, 'Call me back').waitFor();
   const reload = page.waitForResponse('**/booking_detail.php*');
   await button(page, 'Call me back').click();

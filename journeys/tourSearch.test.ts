@@ -9,6 +9,7 @@ import { chooseDay, openTour, openTours } from './tours.ts';
 
 const cards = (page: Page) => page.getByRole('button', { name: /Tour code :/ });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+const failOnce = (page: Page, call: string) => page.route(`**/${call}.php*`, (route) => route.abort(), { times: 1 });
 const follow = (page: Page, link: string) => page.goto(url + link);
 
 /** The name and the year of a month so many months from now. */
@@ -22,7 +23,9 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   const page = await openTours();
   await expectAccessible(page);
   await button(page, 'Country, city or tour').click();
+  await failOnce(page, 'search_api');
   await page.getByRole('textbox').fill('jap');
+  await button(page, 'Try again').click();
   await button(page, 'Japan').click();
 
   await page.getByText('Choose one month or more').click();
@@ -62,7 +65,10 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await page.getByRole('button', { name: 'Favourite', pressed: true }).waitFor();
 
   // A list that a link opens knows the hearts too.
+  await failOnce(page, 'list_api');
   await follow(page, '/tour/list?where=sapporo');
+  await shown(page, 'The tours did not load');
+  await button(page, 'Try again').click();
   await shown(page, '(4)');
   await button(page, 'Favourites').click();
   await page.getByRole('button', { name: /^Sapporo, Otaru and Furano in five-star style/ }).waitFor();

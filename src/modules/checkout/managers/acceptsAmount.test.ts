@@ -16,4 +16,9 @@ test('a booked price that is not the agreed one is paid only when the traveller 
     await expect(answer).resolves.toBe(isAccepted);
     expect(AlertStore.visible).toBe(false);
   }
+
+  const unanswered = acceptsAmount({ agreed: 800, booked: 900 });
+  AlertStore.show({ header: 'Your sign-in has ended' });
+  await expect(unanswered).resolves.toBe(false);
+  expect(AlertStore.visible).toBe(true);
 });

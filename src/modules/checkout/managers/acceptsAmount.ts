@@ -1,3 +1,5 @@
+import { when } from 'mobx';
+import type { AlertAction } from '@/app/stores/AlertStore';
 import { t } from '@/core/locale/Translations';
 import { rootStore } from '@/core/rootStore';
 import { inSatang, moneyText } from '@/modules/payment/models/moneyText';
@@ -9,23 +11,41 @@ interface Amounts {
   readonly booked: number;
 }
 
-/** Whether a booking may be paid: of a sum that differs from the agreed one the traveller sees both, and decides. */
-export function acceptsAmount({ agreed, booked }: Amounts): Promise<boolean> {
-  if (inSatang(agreed) === inSatang(booked)) return Promise.resolve(true);
-  const values = { agreed: moneyText(agreed), booked: moneyText(booked) };
-  const { AlertStore } = rootStore();
-  return new Promise((resolve) => {
-    const answer = (isAccepted: boolean) => () => {
-      AlertStore.close();
-      resolve(isAccepted);
-    };
-    AlertStore.show({
-      header: t('alert.checkout.amount.changed.header'),
-      title: t('alert.checkout.amount.changed.title', values),
-      actions: [
-        { text: t('alert.checkout.amount.changed.pay', values), onPress: answer(true) },
-        { text: t('alert.checkout.amount.changed.later'), onPress: answer(false) },
-      ],
-    });
+const isAgreed = ({ agreed, booked }: Amounts) => inSatang(agreed) === inSatang(booked);
+const inWords = ({ agreed, booked }: Amounts) => ({ agreed: moneyText(agreed), booked: moneyText(booked) });
+
+function show(amounts: Amounts, actions: readonly AlertAction[]): void {
+  rootStore().AlertStore.show({
+    header: t('alert.checkout.amount.changed.header'),
+    title: t('alert.checkout.amount.changed.title', inWords(amounts)),
+    actions,
   });
+}
+
+/** Whether a booking may be paid: of a sum that differs from the agreed one the traveller sees both, and decides. */
+export function acceptsAmount(amounts: Amounts): Promise<boolean> {
+  if (isAgreed(amounts)) return Promise.resolve(true);
+  return new Promise((resolve) => {
+    const { AlertStore } = rootStore();
+    const answer = (isAccepted: boolean) => () => {
+      resolve(isAccepted);
+      AlertStore.close();
+    };
+    const actions = [
+      { text: t('alert.checkout.amount.changed.pay', inWords(amounts)), onPress: answer(true) },
+      { text: t('alert.checkout.amount.changed.later'), onPress: answer(false) },
+    ];
+    show(amounts, actions);
+    // Another alert takes its place without an answer: nothing was accepted.
+    when(
+      () => AlertStore.actions !== actions,
+      () => resolve(false),
+    );
+  });
+}
+
+/** The same for a booking that is paid another day: there is nothing to decide yet. */
+export function tellAmount(amounts: Amounts): void {
+  const { close } = rootStore().AlertStore;
+  if (!isAgreed(amounts)) show(amounts, [{ text: t('alert.checkout.amount.changed.ok'), onPress: close }]);
 }

@@ -18,5 +18,18 @@ test.each([
     .mockResolvedValueOnce(new APIResponse({ data: { message: 'refused' }, total: 3 }, true))
     .mockRejectedValueOnce(new APIResponse('offline'));
   expect((await call()).error).toBe(false);
-  for (let n = 0; n < 3; n++) expect(await call()).toEqual({ error: true, total: 0 });
+  for (let n = 0; n < 3; n++) expect(await call()).toMatchObject({ error: true, total: 0 });
+});
+
+test.each([
+  ['a refusal', new APIResponse('', false, 404), false],
+  ['no such tour', new APIResponse({ data: null }, true), false],
+  ['a service in trouble', new APIResponse('', false, 503), true],
+  ['no connection', new APIResponse('offline'), true],
+  ['a reply of somebody else', new APIResponse({ login: 'Wi-Fi' }, true), true],
+])('%s is told from the others', async (_name, reply, isUnanswered) => {
+  vi.spyOn(APIManager, 'fetch').mockImplementation(() =>
+    reply.success ? Promise.resolve(reply) : Promise.reject(reply),
+  );
+  expect(await api.getDetail('7')).toMatchObject({ error: true, isUnanswered });
 });

@@ -1,5 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { TourBookingRecord } from '../models/booking/TourBookingRecord';
 import { TourPackage } from '../models/detail/TourPackage';
@@ -22,12 +23,17 @@ import {
   GetListAPIRequest,
 } from './searchRequests';
 
-/** `total` counts the items of all pages of a list. */
-export type TourResult<Data> =
-  | { readonly error: false; readonly data: Data; readonly total: number }
-  | { readonly error: true; readonly data?: undefined; readonly total: 0 };
+interface Outcome {
+  /** Counts the items of all pages of a list. */
+  readonly total: number;
+  /** The call failed without the service's own word, so that nothing is known. */
+  readonly isUnanswered: boolean;
+}
+export type TourResult<Data> = Outcome &
+  ({ readonly error: false; readonly data: Data } | { readonly error: true; readonly data?: undefined });
 
-const FAILED = { error: true, data: undefined, total: 0 } as const;
+const failed = (isUnanswered: boolean) => ({ error: true, data: undefined, total: 0, isUnanswered }) as const;
+const isAnswer = (reply: unknown) => reply instanceof Object && 'data' in reply;
 
 /** `read` gives nothing for a body that lacks what the caller needs: that is a failure too, whatever the status. */
 async function send<Data>(request: APIRequest, read: (body: Fields) => Data | undefined): Promise<TourResult<Data>> {
@@ -35,9 +41,10 @@ async function send<Data>(request: APIRequest, read: (body: Fields) => Data | un
     const reply = await APIManager.fetch(request);
     const body = new Fields(reply.data);
     const data = reply.success ? read(body) : undefined;
-    return data === undefined ? FAILED : { error: false, data, total: body.number('total') };
-  } catch {
-    return FAILED;
+    if (data === undefined) return failed(!isAnswer(reply.data));
+    return { error: false, data, total: body.number('total'), isUnanswered: false };
+  } catch (failure) {
+    return failed(isUnanswered(failure));
   }
 }
 

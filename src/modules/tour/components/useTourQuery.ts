@@ -1,11 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { TourResult } from '../api/TourAPIServices';
 
-interface Loader<Data> {
+interface Outcome<Data> {
   readonly data?: Data;
   readonly isLoading: boolean;
   readonly isError: boolean;
+  /** Of a failure: nothing is known of what was asked for. */
+  readonly isUnanswered: boolean;
 }
+interface Loader<Data> extends Outcome<Data> {
+  readonly retry: () => void;
+}
+
+const LOADING = { isLoading: true, isError: false, isUnanswered: false };
 
 /**
  * Runs a call while a screen is shown, and again when a watched value changes. `onDone` gets a
@@ -16,24 +23,26 @@ export function useTourQuery<Data>(
   onDone: ((data: Data) => void) | undefined,
   watched: readonly (string | number)[],
 ): Loader<Data> {
-  const [state, setState] = useState<Loader<Data>>({ isLoading: true, isError: false });
+  const [state, setState] = useState<Outcome<Data>>(LOADING);
+  const [attempt, setAttempt] = useState(0);
   const ask = useEffectEvent(call);
   const done = useEffectEvent((data: Data) => onDone?.(data));
-  const question = JSON.stringify(watched);
+  const question = JSON.stringify([attempt, ...watched]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is what starts another run
   useEffect(() => {
     let counts = true;
-    setState(({ data }) => ({ data, isLoading: true, isError: false }));
+    setState(({ data }) => ({ data, ...LOADING }));
     void ask().then((result) => {
       if (!counts) return;
       if (!result.error) done(result.data);
-      setState(({ data }) => ({ data: result.data ?? data, isLoading: false, isError: result.error }));
+      const { error: isError, isUnanswered } = result;
+      setState(({ data }) => ({ data: result.data ?? data, isLoading: false, isError, isUnanswered }));
     });
     return () => {
       counts = false;
     };
   }, [question]);
-  return state;
+  return { ...state, retry: () => setAttempt(attempt + 1) };
 }
 
 /** The same for two calls, which count only together. */

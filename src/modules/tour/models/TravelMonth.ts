@@ -10,6 +10,10 @@ export interface TravelMonth {
 export const monthOf = (date: Date): TravelMonth => ({ year: date.getFullYear(), month: date.getMonth() + 1 });
 export const firstDay = ({ year, month }: TravelMonth): Date => new Date(year, month - 1, 1);
 export const isSameMonth = (a: TravelMonth, b: TravelMonth): boolean => a.year === b.year && a.month === b.month;
+export const isPast = ({ year, month }: TravelMonth): boolean => {
+  const now = monthOf(new Date());
+  return year * 12 + month < now.year * 12 + now.month;
+};
 export const isOneYear = (months: readonly TravelMonth[]): boolean =>
   months.every(({ year }) => year === months[0]?.year);
 

@@ -15,7 +15,7 @@ export const TourFilterHeader = observer(function TourFilterHeader({ onOpen }: {
   ];
   return (
     <Filter
-      loading={list.total === undefined}
+      loading={list.status !== 'succeeded'}
       totalValue={list.total}
       filterList={chips.map(({ needsTours, ...chip }, page) => ({
         ...chip,

@@ -1,10 +1,11 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { t } from '@/core/locale/Translations';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
 import { Section } from '@/modules/checkout/components/Section';
-import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
+import { showBooking } from '@/modules/checkout/managers/showMyBookings';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
+import type { RetrieveData } from '../../api/bookingRequests';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import { TourStep } from '../../models/booking/TourStep';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
@@ -14,6 +15,7 @@ import { BookingDetail } from './BookingDetail';
 
 type Order = {
   booking: TourBookingRecord;
+  retrieveData: RetrieveData;
   installment: Installment;
   payment_ref: string;
   toDetailReadonly: () => void;
@@ -34,7 +36,7 @@ const priceDetails =
 
 /** What the payment screens are told of one instalment. */
 export function tourPayment(order: Order): PaymentHandOver & PaymentViews {
-  const { booking, installment, payment_ref } = order;
+  const { booking, retrieveData, installment, payment_ref } = order;
   const { Tour_Payment_successful, Tour_Payment_completed, Tour_Paymemt_Credit_Fail } = ImageManager.v2.commons;
   const icon = booking.installment.isLastOpen(installment) ? Tour_Payment_successful : Tour_Payment_completed;
   return {
@@ -44,10 +46,10 @@ export function tourPayment(order: Order): PaymentHandOver & PaymentViews {
     steps: { currentStep: 3, steps: TourStep },
     mail: booking.party.contractEmail,
     totalAmount: installment.price,
+    isInstalment: true,
     successScreen: { icon, remark: { title: '', body: '' } },
     failScreen: { icon: Tour_Paymemt_Credit_Fail },
     productsContactMail: ConfigurationManager.get('mail.tour'),
-    onMyBooking: showMyBookings,
-    onBookingAgain: () => DeeplinkManager.goBack(),
+    onMyBooking: () => showBooking({ name: MainStack.TourRetrieve, params: { needFetch: true, ...retrieveData } }),
   };
 }

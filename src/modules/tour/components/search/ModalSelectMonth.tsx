@@ -15,6 +15,7 @@ import {
   type ChosenMonths,
   chosenMonths,
   monthChoice,
+  monthsAhead,
   type TourMonthChoice,
 } from '../../models/search/TourMonthChoice';
 import { monthOf, shownYear } from '../../models/TravelMonth';
@@ -42,13 +43,16 @@ export function ModalSelectMonth({ isVisible, ...card }: Props) {
 }
 
 /** It is drawn anew at every opening, and so forgets what was not confirmed. */
-function MonthCard({ months, onClose, onMonthGroupChange }: Omit<Props, 'isVisible'>) {
+function MonthCard({ months = [], onClose, onMonthGroupChange }: Omit<Props, 'isVisible'>) {
   const { t } = useTranslation();
   const { locale } = LocaleManager;
   const { Left_16px, Right_16px } = ImageManager.v2.icon16;
   const [now] = useState(() => monthOf(new Date()));
   const [year, setYear] = useState(now.year);
-  const [choice, setChoice] = useState(months?.length ? months : [monthChoice(now, locale)]);
+  const [choice, setChoice] = useState(() => {
+    const ahead = monthsAhead(months);
+    return ahead.length > 0 ? ahead : [monthChoice(now, locale)];
+  });
   const turn = (years: number) => setYear((shown) => Math.max(shown + years, now.year));
   const [swipe] = useState(() =>
     PanResponder.create({

@@ -6,6 +6,7 @@ import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { monthChoice, type TourMonthChoice } from '../../models/search/TourMonthChoice';
+import { isPast } from '../../models/TravelMonth';
 
 type Props = {
   year: number;
@@ -16,25 +17,24 @@ type Props = {
 /** The twelve months of a year, of which any can be chosen that is not over. */
 export function MonthPicker({ year, months, onMonthChange }: Props) {
   const styles = useStyles();
-  const now = new Date();
   return (
     <View style={styles.grid}>
       {Array.from({ length: 12 }, (_, n) => {
         const cell = monthChoice({ year, month: n + 1 }, LocaleManager.locale);
         const others = months.filter((month) => month.key !== cell.key || month.year !== year);
         const isChosen = others.length < months.length;
-        const isPast = year * 12 + n < now.getFullYear() * 12 + now.getMonth();
+        const isOver = isPast({ year, month: n + 1 });
         return (
           <Pressable
             key={cell.key}
             accessibilityRole="button"
             {...chosenState(isChosen)}
-            disabled={isPast}
+            disabled={isOver}
             onPress={() => onMonthChange(isChosen ? others : [...months, cell])}
             style={styles.cell}
           >
             <View style={[styles.pill, isChosen && styles.chosen]}>
-              <Text numberOfLines={1} style={[styles.name, isPast && styles.past]}>
+              <Text numberOfLines={1} style={[styles.name, isOver && styles.past]}>
                 {cell.month}
               </Text>
             </View>

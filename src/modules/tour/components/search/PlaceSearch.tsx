@@ -13,6 +13,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -32,6 +33,8 @@ export function PlaceSearch({ children, ...choice }: Choice & { children: ReactN
   const { t } = useTranslation();
   const styles = useStyles();
   const [text, setText] = useState('');
+  const [attempt, setAttempt] = useState(0);
+  const suggestions = <Suggestions key={attempt} text={text} {...choice} onRetry={() => setAttempt(attempt + 1)} />;
   return (
     <ClippedContainerShadow style={styles.screen}>
       <View style={[styles.top, !!text && styles.topOverList]}>
@@ -54,17 +57,20 @@ export function PlaceSearch({ children, ...choice }: Choice & { children: ReactN
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissOnDrag}
       >
-        <View style={styles.content}>{text ? <Suggestions text={text} {...choice} /> : children}</View>
+        <View style={styles.content}>{text ? suggestions : children}</View>
       </ScrollViewWapper>
     </ClippedContainerShadow>
   );
 }
 
-function Suggestions({ text, iconOf, onPlace, onTour }: Choice & { text: string }) {
+function Suggestions({ text, iconOf, onPlace, onTour, onRetry }: Choice & { text: string; onRetry: () => void }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { fillPrimary } = useTheme().color.icon;
-  const { places, isBusy } = useSuggestions(text);
-  if (places.length === 0) return !isBusy && <NotFoundTour marginTop={100} />;
+  const { places, isBusy, hasFailed } = useSuggestions(text);
+  if (isBusy && places.length === 0) return null;
+  if (hasFailed) return <LoadFailed title={t('tour.search.failed.title')} onRetry={onRetry} />;
+  if (places.length === 0) return <NotFoundTour marginTop={100} />;
   return places.map((place) => (
     <Fragment key={`${place.tourID} ${place.title} ${place.country}`}>
       <Touchable onPress={() => (place.tourID ? onTour(place.tourID) : onPlace(place))} style={styles.row}>

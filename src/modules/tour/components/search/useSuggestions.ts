@@ -5,15 +5,21 @@ import type { TourPlace } from '../../models/search/TourPlace';
 
 const SHORTEST = 3;
 
+interface Found {
+  readonly text: string;
+  readonly places: readonly TourPlace[];
+  readonly hasFailed: boolean;
+}
+
 /** What the operator suggests for a text, once the typing has paused. */
 export function useSuggestions(text: string) {
   const [wait] = useState(() => ConfigurationManager.getNumber('deplay.search.input') || 500);
-  const [found, setFound] = useState<{ text: string; places: readonly TourPlace[] }>();
+  const [found, setFound] = useState<Found>();
   useEffect(() => {
     let counts = true;
     const search = async () => {
       const result = text.length < SHORTEST ? undefined : await TourAPIServices().onAutoComplete(text);
-      if (counts) setFound({ text, places: result?.data ?? [] });
+      if (counts) setFound({ text, places: result?.data ?? [], hasFailed: !!result?.isUnanswered });
     };
     const timer = setTimeout(search, wait);
     return () => {
@@ -21,5 +27,5 @@ export function useSuggestions(text: string) {
       clearTimeout(timer);
     };
   }, [text, wait]);
-  return { places: found?.places ?? [], isBusy: found?.text !== text };
+  return { places: found?.places ?? [], isBusy: found?.text !== text, hasFailed: !!found?.hasFailed };
 }

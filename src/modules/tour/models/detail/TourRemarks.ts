@@ -1,6 +1,10 @@
 import { Fields } from '@/core/network/Fields';
 
-const stripTags = (html: string) => html.replace(/<[^>]+>/g, '');
+const stripTags = (html: string) =>
+  html
+    .replace(/<br\b[^>]*>|<\/p>/gi, ' ')
+    .replace(/<[^>]+>/g, '')
+    .trim();
 
 /** Every closed paragraph of the entries is a row. */
 export const genConditionPayment = (entries: readonly string[] = []): readonly string[] =>

@@ -11,8 +11,11 @@ function paragraph(piece: string): string {
   return (piece.includes('***') ? WARNING : NORMAL) + piece;
 }
 
-/** The operator's text of a day, without its line breaks and pictures; a paragraph that holds "***" is a warning. */
+/** The operator's text of a day, with blanks for its line breaks and no pictures. A paragraph with "***" is a warning. */
 export function planHtml(detailHtml: string): string {
-  const paragraphs = detailHtml.replace(/<(?:br|img)\b[^>]*>/gi, '').split('<p>');
+  const paragraphs = detailHtml
+    .replace(/<img\b[^>]*>|<br\b[^>]*>(?=<\/p>)/gi, '')
+    .replace(/<br\b[^>]*>/gi, ' ')
+    .split('<p>');
   return `<body style="padding: 0px; margin: 0px; ">${paragraphs.map(paragraph).join('')}</body>`;
 }

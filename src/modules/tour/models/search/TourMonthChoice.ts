@@ -1,6 +1,15 @@
 import { DateManager } from '@/core/locale/DateManager';
 import { NumberFormat } from '@/core/locale/NumberFormat';
-import { firstDay, isOneYear, readMonth, shortName, shortYear, shownYear, type TravelMonth } from '../TravelMonth';
+import {
+  firstDay,
+  isOneYear,
+  isPast,
+  readMonth,
+  shortName,
+  shortYear,
+  shownYear,
+  type TravelMonth,
+} from '../TravelMonth';
 
 export interface TourMonthChoice {
   /** "01" to "12" */
@@ -32,6 +41,10 @@ export const chosenMonths = (months: readonly TourMonthChoice[], locale: string)
     (choice) => `${shortName(travelMonth(choice), locale)}(${shortYear(choice.year, locale)})`,
   ),
 });
+
+/** Without the months that are over: they find nothing, and the picker cannot take them out. */
+export const monthsAhead = (months: readonly TourMonthChoice[]): readonly TourMonthChoice[] =>
+  months.filter((month) => !isPast(travelMonth(month)));
 
 /** "2027-03,2027-04" */
 export const monthPeriod = (months: readonly TourMonthChoice[]): string =>

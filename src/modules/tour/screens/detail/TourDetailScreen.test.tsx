@@ -26,14 +26,16 @@ const Nothing = () => null;
 let detail: TourDetail;
 /** Without an id, no such tour is sold. */
 let answer: (tourID?: number) => Promise<void>;
+let fail: () => Promise<void>;
 beforeEach(() => {
   detail = RootStore.create().TourRootStore.TourDetail;
   detail.choose(new TourPackage(record(1)), '1a');
   vi.spyOn(APIManager, 'fetch').mockImplementation(
     ({ url }) =>
-      new Promise((resolve) => {
-        if (url.includes('detail'))
-          answer = (id) => act(async () => resolve(new APIResponse({ data: record(id) }, true)));
+      new Promise((resolve, reject) => {
+        if (!url.includes('detail')) return;
+        answer = (id) => act(async () => resolve(new APIResponse({ data: record(id) }, true)));
+        fail = () => act(async () => reject(new APIResponse('offline')));
       }),
   );
   render(
@@ -84,6 +86,15 @@ test('a free day opens the cart with the tour on screen, whatever was opened sin
     description: 'Tour 2',
   });
   expect([detail.data?.tourID, detail.selectedPeriodData?.periodID]).toEqual(['2', '2a']);
+});
+
+test('a tour that did not load is asked for again', async () => {
+  act(() => container.navigate('TourDetail', { tour_id: 2 }));
+  await fail();
+  expect(screen.queryByText('tour.search.text.notFound')).toBeNull();
+  fireEvent.click(screen.getByText('load.failed.again'));
+  await answer(2);
+  screen.getByText('Tour 2');
 });
 
 test('a tour that cannot be had is not drawn as one without a price', async () => {

@@ -9,6 +9,7 @@ import { CM } from '@/common/components/Base/theme/CM';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { Navbar } from '@/common/components/UI/landing/Navbar';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -41,23 +42,30 @@ function LoadedTour({ navigation, route }: Props) {
   const keep = (tour: TourPackage) => {
     if (!readonly && TourCart.items.size === 0) TourDetail.setDataRes(tour);
   };
-  const { data, isLoading } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [tour_id]);
+  const { data, isLoading, isUnanswered, retry } = useTourQuery(() => TourAPIServices().getDetail(tour_id), keep, [
+    tour_id,
+  ]);
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
   if (isLoading) return <Loading />;
   return data ? (
     <Detail navigation={navigation} tour={data} isReadOnly={readonly} />
   ) : (
-    <NoDetail navigation={navigation} />
+    <NoDetail navigation={navigation} onRetry={isUnanswered ? retry : undefined} />
   );
 }
 
-/** The tour is not sold any more, or could not be loaded. */
-function NoDetail({ navigation }: Pick<Props, 'navigation'>) {
+/** The tour is not sold any more; with `onRetry`, it did not load. */
+function NoDetail({ navigation, onRetry }: Pick<Props, 'navigation'> & { onRetry?: () => void }) {
+  const { t } = useTranslation();
   const styles = useStyles();
   return (
     <View style={styles.screen}>
       <Navbar backwardIconColor={useTheme().color.icon.fillPrimary} onBackward={() => navigation.goBack()} />
-      <NotFoundTour marginTop={100} />
+      {onRetry ? (
+        <LoadFailed title={t('tour.detail.failed.title')} onRetry={onRetry} style={styles.failed} />
+      ) : (
+        <NotFoundTour marginTop={100} />
+      )}
     </View>
   );
 }
@@ -151,5 +159,6 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
 
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: background.white },
+  failed: { flex: 1 },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
 }));

@@ -15,7 +15,7 @@ import { Tour, type TourScreenProps } from '../../routes';
 /** The tours with a heart. */
 export const TourFavScreen = observer(function TourFavScreen({ navigation }: TourScreenProps<'TourFav'>) {
   const { TourFavUIStore } = useStores().TourRootStore;
-  const { favorites } = TourFavUIStore;
+  const { tourFavData, favorites } = TourFavUIStore;
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
   useLayoutEffect(() => navigation.setOptions({ headerRight: () => <ClearAll /> }), [navigation]);
   return (
@@ -30,7 +30,7 @@ export const TourFavScreen = observer(function TourFavScreen({ navigation }: Tou
             />
           ))}
         </View>
-        {favorites.length === 0 && <NotFoundTour marginTop={55} />}
+        {tourFavData && favorites.length === 0 && <NotFoundTour marginTop={55} />}
       </ScrollViewWapper>
     </ClippedContainerShadow>
   );

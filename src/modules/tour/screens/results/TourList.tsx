@@ -5,11 +5,13 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { NAVBAR_HEIGHT } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { ownLayer } from '@/platform/screen/ownLayer';
 import { LongList } from '@/platform/views/LongList';
 import type { LongListHandle } from '@/platform/views/LongList.types';
@@ -64,6 +66,7 @@ const TourItem = observer(function TourItem({ inset, onScroll, onOpen }: TourIte
   const { TourRootStore, AuthStore } = useStores();
   const { TourListUIStore: list } = TourRootStore;
   const { bottom } = useInsets();
+  const { t } = useTranslation();
   const isMember = AuthStore.isAuthenticated;
   const isEmpty = list.tourListInfo.length === 0;
   const view = useRef<LongListHandle>(null);
@@ -85,7 +88,8 @@ const TourItem = observer(function TourItem({ inset, onScroll, onOpen }: TourIte
       footer={
         <View style={{ paddingBottom: bottom + 16 }}>
           {list.isShowSkeleton && <SkeletonList />}
-          {isEmpty && list.status === 'succeeded' && <NotFoundTour marginTop={100} />}
+          {list.hasFailed && <LoadFailed title={t('tour.list.failed.title')} onRetry={() => void list.retry()} />}
+          {isEmpty && list.total !== undefined && <NotFoundTour marginTop={100} />}
         </View>
       }
       onScroll={onScroll}

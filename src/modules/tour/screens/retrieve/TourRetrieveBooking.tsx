@@ -7,6 +7,7 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { HeaderTitle } from '@/common/components/Base/navbar';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { NotFoundBlock } from '@/modules/checkout/components/NotFoundBlock';
@@ -63,7 +64,11 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
           contentContainerStyle={styles.none}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={store.refetch} />}
         >
-          <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.none} />
+          {store.isUnanswered ? (
+            <LoadFailed title={t('tour.retrieve.failed.title')} onRetry={store.refetch} style={styles.none} />
+          ) : (
+            <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.none} />
+          )}
         </ScrollViewWapper>
       </SafeAreaWrapperContent>
     );
@@ -78,7 +83,9 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
   const pay = (installment: Installment) =>
     void store.pay(installment, (payment_ref) => {
       wentToPay.current = true;
-      return toPayment(tourPayment({ booking, installment, payment_ref, toDetailReadonly }));
+      return toPayment(
+        tourPayment({ booking, retrieveData: store.retrieveData, installment, payment_ref, toDetailReadonly }),
+      );
     });
   const { focusPay, bookingExpired } = booking.installment;
   return (

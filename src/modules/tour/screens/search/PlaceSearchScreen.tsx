@@ -45,18 +45,22 @@ export const PlaceSearchScreen = observer(function PlaceSearchScreen({
   };
   return (
     <PlaceSearch iconOf={iconOf} onPlace={choose} onTour={(tour_id) => navigation.navigate(Tour.Detail, { tour_id })}>
-      <Title type="normal" text={t('tour.title.tour')} style={styles.heading} />
-      <View style={styles.grid}>
-        {categoryList.map((category) => (
-          <CategoryTile
-            key={category.key}
-            title={t(category.displayName)}
-            url={category.image}
-            onPress={() => openCategory(category)}
-          />
-        ))}
-      </View>
-      <HairlineDivider />
+      {categoryList.length > 0 && (
+        <>
+          <Title type="normal" text={t('tour.title.tour')} style={styles.heading} />
+          <View style={styles.grid}>
+            {categoryList.map((category) => (
+              <CategoryTile
+                key={category.key}
+                title={t(category.displayName)}
+                url={category.image}
+                onPress={() => openCategory(category)}
+              />
+            ))}
+          </View>
+          <HairlineDivider />
+        </>
+      )}
       <RecentPlaces
         places={form.historyTour}
         onPress={choose}

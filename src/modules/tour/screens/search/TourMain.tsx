@@ -10,6 +10,7 @@ import { Title } from '@/common/components/Base/Title';
 import { CM } from '@/common/components/Base/theme/CM';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { SelectCard } from '@/common/components/UI/SelectCard';
@@ -35,6 +36,11 @@ function useHomeContent() {
   ]);
   return {
     isLoading: banners.isLoading || tables.isLoading,
+    hasFailed: tables.isError && !tables.data,
+    retry: () => {
+      banners.retry();
+      tables.retry();
+    },
     gallery: useMemo(() => (banners.data ?? []).map((record) => new Gallery(record)), [banners.data]),
     catalogue: useMemo(() => new TourCatalogue(tables.data?.[0], tables.data?.[1]), [tables.data]),
   };
@@ -47,7 +53,7 @@ export const TourMain = observer(function TourMain({ navigation }: TourScreenPro
   const styles = useStyles();
   const { strokeEmpty } = useTheme().color.icon;
   const { icon16, icon20 } = ImageManager.v2;
-  const { isLoading, gallery, catalogue } = useHomeContent();
+  const { isLoading, hasFailed, retry, gallery, catalogue } = useHomeContent();
   const { searchMap, categoryList, popular } = catalogue;
   const [isChoosingMonths, setChoosingMonths] = useState(false);
   useEffect(() => void TourFavUIStore.setupTourFav(), [TourFavUIStore]);
@@ -110,6 +116,7 @@ export const TourMain = observer(function TourMain({ navigation }: TourScreenPro
           <PopularList list={popular} onPress={searchRoute} />
         </View>
       )}
+      {hasFailed && <LoadFailed title={t('tour.search.failed.title')} onRetry={retry} />}
       {AppMenuConfigManager.get('tour.main.promotion').visible && (
         <View style={styles.block}>
           <Title type="normal" text={t('tour.search.label.promotions')} style={styles.heading} />

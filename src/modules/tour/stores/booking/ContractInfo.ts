@@ -8,7 +8,7 @@ import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/ma
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { contactAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
 import { formField, isReady } from '@/modules/checkout/models/formField';
-import { type FormPhone, formPhoneOf, isReadyPhone, noPhone } from '@/modules/checkout/models/formPhone';
+import { type FormPhone, formPhoneOf, isReadyPhone, noPhone, phoneOfMember } from '@/modules/checkout/models/formPhone';
 import { fullName } from '@/modules/checkout/models/fullName';
 import { isMisspeltEmail } from '@/modules/checkout/models/isMisspeltEmail';
 import { type TitleChip, titleChips } from '@/modules/checkout/models/titleChips';
@@ -136,9 +136,11 @@ export class ContractInfo {
     this.addToFamily = !this.addToFamily;
   }
 
-  onSelectFamilyMember({ title, firstname, lastname, contact }: FamilyTraveller): void {
+  onSelectFamilyMember(member: FamilyTraveller): void {
+    const { title, firstname, lastname, contact } = member;
+    const phone = phoneOfMember(member);
     if (title) this.selectTitle(FamilyMemberManager.titleIndex(PassengerManager.passengerTitles.adult, title));
-    if (contact.phone.ccode && contact.phone.cnumber) this.phoneNumber = formPhoneOf(contact.phone);
+    if (phone.ccode && phone.cnumber) this.phoneNumber = formPhoneOf(phone);
     this.firstName = firstname;
     this.lastName = lastname;
     this.email = contact.email;

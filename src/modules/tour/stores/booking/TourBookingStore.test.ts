@@ -5,6 +5,7 @@ import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { session } from '@/core/session';
 import { Family } from '@/modules/account/models/Family';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourRootStore } from '../TourRootStore';
@@ -83,6 +84,12 @@ describe('the contact', () => {
     expect(tour.TourBookingStore.hasContractInfo).toBe(true);
   });
 
+  test('is reached by the number that a member joined with', async () => {
+    const contact = await typeContact();
+    contact.onSelectFamilyMember(new Family({ phone: { ccode: '44', cnumber: '+447400123456' } }));
+    expect(contact.phoneNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+  });
+
   test('is dropped when it was never saved, or when the booking is left while the profile saves it', async () => {
     (await typeContact()).clearField();
     expect(tour.TourBookingStore.contractInformation.email).toBe('');
@@ -141,6 +148,40 @@ describe('a reservation', () => {
     expect(before - member.points.balance).toBe(1000);
   });
 
+  test('whose answer got lost is made once, and tells when it lacks a discount that came later', async () => {
+    const store = await confirm();
+    const { AlertStore } = tour.rootStore;
+    const before = world.tours.bookings.size;
+    loseAnswer('booking.php');
+    expect(await store.reserve()).toBeUndefined();
+    await store.init(); // back, and on again
+    store.discounts.discountStrategy.setCoupon(coupon('HELLO500', 500));
+    expect(store.totalAmount).toBe(103_100);
+    expect((await store.reserve())?.total).toBe(103_600);
+    expect(world.tours.bookings.size).toBe(before + 1);
+    expect([AlertStore.title, AlertStore.actions?.length]).toEqual(['alert.checkout.amount.changed.title', 1]);
+
+    AlertStore.close();
+    await store.init();
+    await store.reserve();
+    expect([world.tours.bookings.size, AlertStore.visible]).toEqual([before + 2, false]);
+  });
+
+  test.each([
+    ['another cart', () => tour.TourCart.add('1ASingle', 'HT')],
+    ['the next member', () => tour.rootStore.AuthStore.clear()],
+  ])('whose answer got lost does not become that of %s', async (_, change) => {
+    const store = await confirm();
+    loseAnswer('booking.php');
+    await store.reserve();
+    const { orderRef } = store;
+    await store.init();
+    expect(store.orderRef).toBe(orderRef);
+    change();
+    await store.init();
+    expect(store.orderRef).not.toBe(orderRef);
+  });
+
   test('of a tour without an airline goes through', async () => {
     const store = await confirm(SINGAPORE, 'NT');
     expect(tour.TourReservationStore.programtour_data).toMatchObject({ airline: null, airline_code: [] });
@@ -164,7 +205,7 @@ describe('a reservation', () => {
     expect(tour.TourReservationStore.discountItem).toEqual({ coupon_code: 'TOUR5', kudora_id: null });
   });
 
-  test('waits for a tax invoice to be saved, which the next booking knows nothing of', async () => {
+  test('takes a complete tax invoice as it stands, which the next booking knows nothing of', async () => {
     const store = await confirm();
     store.toggleTaxInvoice();
     store.onLegalPersonNumbersChange('010556123456');
@@ -173,6 +214,7 @@ describe('a reservation', () => {
     store.taxSubmit();
     expect(store.submitAllow).toBe(false);
     store.onLegalPersonNumbersChange('0105561234567');
+    expect([store.submitAllow, store.taxSaved]).toEqual([true, false]);
     store.taxSubmit();
     expect(store.submitAllow).toBe(true);
 

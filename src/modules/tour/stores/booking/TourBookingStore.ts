@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { CountryManager } from '@/modules/checkout/managers/CountryManager';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
 import { parsePhoneNumberFromString } from '@/platform/kits';
@@ -35,9 +35,8 @@ export class TourBookingStore {
       },
       { autoBind: true },
     );
-    // A guest who signs in on the way keeps what they have typed.
     const { rootStore } = tourRootStore;
-    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.clearAll());
+    onMemberLeave(rootStore, () => this.clearAll());
   }
 
   /** What the forms choose from. Never fails. */

@@ -1,8 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { RegularExpression } from '@/core/validation/RegularExpression';
+import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
 import { sheetPause } from '@/modules/checkout/managers/sheetPause';
 import { amountToPay } from '@/modules/checkout/models/amountToPay';
 import { formField, isReady } from '@/modules/checkout/models/formField';
@@ -12,11 +14,12 @@ import { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import type { TourRootStore } from '../TourRootStore';
 
 const NOT_BLANK = /\S/;
+const NO_TRY = { cart: '', orderRef: '' };
 
 /** The last step of a booking: its discounts, its tax invoice, and the reservation itself. */
 export class TourConfirmationStore {
   readonly discounts: DiscountStore;
-  /** Ties calculations and reservation together. A second try repeats it, so a lost answer books nothing twice. */
+  /** Ties calculations and reservation together. */
   orderRef = '';
   taxInvoiceNeeded = false;
   /** The three fields are locked. */
@@ -26,21 +29,27 @@ export class TourConfirmationStore {
   taxAddress = '';
 
   private readonly reserving = new OneAtATime();
+  /** No answer has said that it booked, but it may have: the same cart repeats its reference. */
+  private lastTry = NO_TRY;
 
   constructor(readonly tourRootStore: TourRootStore) {
     this.discounts = new DiscountStore(tourRootStore.rootStore, 'tour');
-    makeAutoObservable<this, 'reserving'>(
+    makeAutoObservable<this, 'reserving' | 'lastTry'>(
       this,
-      { tourRootStore: false, discounts: false, reserving: false },
+      { tourRootStore: false, discounts: false, reserving: false, lastTry: false },
       { autoBind: true },
     );
+    onMemberLeave(tourRootStore.rootStore, () => {
+      this.lastTry = NO_TRY;
+    });
   }
 
-  /** Begins a new order. Only members have points to ask for. */
+  /** Begins a new order, or takes up the one that was tried for this cart. Only members have points to ask for. */
   async init(): Promise<void> {
     const { TourCart, TourReservationStore, rootStore } = this.tourRootStore;
     this.clearDiscount();
-    this.orderRef = TourReservationStore.newOrderRef();
+    const { cart, orderRef } = this.lastTry;
+    this.orderRef = cart === TourCart.contents ? orderRef : TourReservationStore.newOrderRef();
     const order = {
       orderRef: this.orderRef,
       totalAmount: TourCart.totalSellingAmount,
@@ -69,23 +78,31 @@ export class TourConfirmationStore {
     return this.tourRootStore.TourCart.totalDiscountAmount;
   }
   get submitAllow(): boolean {
-    return (!this.taxInvoiceNeeded || this.taxSaved) && !this.reserving.isRunning;
+    return (!this.taxInvoiceNeeded || this.allowSave) && !this.reserving.isRunning;
   }
 
   /** Books what stands at the press. A failure is told and keeps everything; it and a second press give nothing. */
   reserve(): Promise<TourBookingRecord | undefined> {
-    const { TourReservationStore, rootStore } = this.tourRootStore;
+    const { TourCart, TourReservationStore, rootStore } = this.tourRootStore;
     return this.reserving.run(async () => {
-      const body = TourReservationStore.body(this.orderRef);
+      const { orderRef, totalAmount: agreed } = this;
+      const body = TourReservationStore.body(orderRef);
+      this.lastTry = { cart: TourCart.contents, orderRef };
       await sheetPause();
       const { error, data } = await whileBusy(async () => {
         const answer = await TourAPIServices().reservationBooking(body);
         await sheetPause();
         return answer;
       });
-      if (!error) return new TourBookingRecord(data);
-      rootStore.StickyStore.show({ message: t('tour.booking.error.message'), success: false });
-      return undefined;
+      if (error) {
+        rootStore.StickyStore.show({ message: t('tour.booking.error.message'), success: false });
+        return undefined;
+      }
+      this.lastTry = NO_TRY;
+      const booking = new TourBookingRecord(data);
+      // An earlier try may have booked, without the discounts of this one.
+      tellAmount({ agreed, booked: booking.total });
+      return booking;
     });
   }
 

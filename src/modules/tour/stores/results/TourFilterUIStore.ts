@@ -26,9 +26,13 @@ export class TourFilterUIStore {
   /** The groups that the list on show was asked for with. */
   isSelecteds: Partial<Record<Group, boolean>> = {};
 
+  /** What is on offer here, and belongs to an earlier search. */
+  private isOld = { airlines: true, prices: true };
+
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, {
+    makeAutoObservable<this, 'isOld'>(this, {
       rootStore: false,
+      isOld: false,
       rangePrice: observableRef,
       rangePriceSelected: observableRef,
       rangeDuration: observableRef,
@@ -74,10 +78,20 @@ export class TourFilterUIStore {
     else this.rangeDuration ??= range;
   }
 
-  /** Takes the prices of a first page. A new search has its own, unless a range was chosen within the old ones. */
-  setPriceBounds(range: Range, reason: LoadReason): void {
-    if (reason === 'search' && !this.rangePriceSelected) this.rangePrice = undefined;
-    this.setRangePrice(range, false);
+  /**
+   * Takes what the first page of a search has to choose from. A page that was asked for with some airlines does not tell
+   * which others there are, nor one of some prices how far they go: then the next page without that choice does.
+   */
+  takeOffer(offer: { airlines: readonly TourAirline[]; prices: Range }, query: Choices): void {
+    if (!query.airlines) {
+      this.setAirline(offer.airlines, this.isOld.airlines ? 'search' : 'filter');
+      this.isOld.airlines = false;
+    }
+    if (!query.price_range) {
+      if (this.isOld.prices) this.rangePrice = undefined;
+      this.setRangePrice(offer.prices, false);
+      this.isOld.prices = false;
+    }
   }
 
   /** A filtered page does not narrow the airlines on offer. */
@@ -103,7 +117,8 @@ export class TourFilterUIStore {
   }
 
   /** The choices for a list that is asked for now; the chips show from here on what it carries. */
-  apply(): Choices {
+  apply(reason: LoadReason): Choices {
+    if (reason === 'search') this.isOld = { airlines: true, prices: true };
     const { sorting } = this;
     const price = this.rangePrice && this.rangePriceSelected;
     const days = this.rangeDuration && this.rangeDurationSelected;

@@ -73,7 +73,8 @@ test('a failed page is asked for again, with the query of the first', async () =
   filter.setSort('maxPrice'); // left with the back button
   void list.nextPageTours();
   await answer('<html>Sign in to the Wi-Fi</html>');
-  void list.nextPageTours();
+  expect([list.hasFailed, list.total]).toEqual([true, 3]);
+  void list.retry();
   expect(asked()).toEqual({ tour_code: 'outbound', month_period: '', page: 2 });
   await answer(page([3], 3));
   expect(listed()).toEqual([1, 2, 3]);
@@ -103,10 +104,14 @@ test('late pages of earlier searches stay out of the list', async () => {
   expect([listed(), list.total, list.isRefresh]).toEqual([[7], 1, false]);
 });
 
-test('a failed first page is an empty list, not a wait', async () => {
-  stores.TourListUIStore.handlerRefresh();
+test('a failed first page is neither a wait nor an empty list, and is asked for again', async () => {
+  const { TourListUIStore: list } = stores;
+  list.handlerRefresh();
   await answer({});
-  expect(stores.TourListUIStore).toMatchObject({ status: 'succeeded', total: 0, isRefresh: false });
+  expect(list).toMatchObject({ status: 'succeeded', hasFailed: true, total: undefined, isRefresh: false });
+  void list.retry();
+  await answer(page([], 0));
+  expect([list.hasFailed, list.total]).toEqual([false, 0]);
 });
 
 test('a link searches on an open list, and its months last until others are chosen', async () => {
@@ -124,14 +129,19 @@ test('a link searches on an open list, and its months last until others are chos
   expect(asked()).toMatchObject({ month_period: '2027-08' });
 });
 
-test('a new search has its own price bounds; a filtered one, or one with a chosen range, keeps them', async () => {
+test('each search has its own airlines and prices to choose from, which no choice narrows', async () => {
   const { TourFilterUIStore: filter } = stores;
+  const offer = () => [filter.rangePrice, filter.airline.map(({ airlineCode }) => airlineCode).join()];
   await search(page([1, 2]));
-  await search(page([10, 90]));
-  expect(filter.rangePrice).toEqual([10, 90]);
+  await search(page([10, 90, 91]));
   await search(page([11]), 'filter');
-  expect(filter.airline).toMatchObject([{ airlineCode: 'Z0' }]);
+  expect(offer()).toEqual([[10, 91], 'Z0,Z1']);
+
   filter.setRangePrice([20, 30], true);
+  filter.setAirlineSelect('Z1');
   await search(page([25]));
-  expect(filter.rangePrice).toEqual([10, 90]);
+  expect(offer()).toEqual([[10, 91], 'Z0,Z1']);
+  filter.setClear();
+  await search(page([25, 70]), 'filter');
+  expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
 });

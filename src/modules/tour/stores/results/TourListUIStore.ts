@@ -62,9 +62,13 @@ export class TourListUIStore {
   get isShowSkeleton(): boolean {
     return this.status === 'pending';
   }
-  /** None while it is being asked for. */
+  /** None while it is being asked for, and when that has failed. */
   get total(): number | undefined {
-    return this.status === 'succeeded' ? this.search.totals : undefined;
+    return this.status === 'succeeded' && this.page > 0 ? this.search.totals : undefined;
+  }
+  /** The list, or its next page, did not load. */
+  get hasFailed(): boolean {
+    return this.paging.hasFailed;
   }
 
   clean(): void {
@@ -75,15 +79,14 @@ export class TourListUIStore {
 
   async getTourList(reason: LoadReason): Promise<void> {
     const { TourSearchUIStore: form, TourFilterUIStore: filter } = this.rootStore.TourRootStore;
-    const query = { keyword: form.keyword, month_period: form.monthPeriod, ...filter.apply() };
+    const query = { keyword: form.keyword, month_period: form.monthPeriod, ...filter.apply(reason) };
     const reply = await this.paging.first({ tour_code: 'outbound', ...query });
     if (!reply && !this.paging.hasFailed) return; // another search has taken its place
     runInAction(() => {
       this.search = new ModelSearch({ isCompleted: true, totals: reply ? reply.total : this.search.totals });
       this.isRefresh = false;
       if (!reply) return;
-      filter.setAirline(airlinesOf(reply.items), reason);
-      filter.setPriceBounds(reply.prices, reason);
+      filter.takeOffer({ airlines: airlinesOf(reply.items), prices: reply.prices }, query);
       filter.setRangeDuration(DAYS, false);
     });
   }
@@ -106,6 +109,12 @@ export class TourListUIStore {
   handlerRefresh(): void {
     void this.searchAgain('search');
     this.isRefresh = true;
+  }
+
+  /** Asks again for what did not load. */
+  async retry(): Promise<void> {
+    if (this.page > 0) await this.nextPageTours();
+    else await this.searchAgain('filter');
   }
 
   async nextPageTours(): Promise<void> {

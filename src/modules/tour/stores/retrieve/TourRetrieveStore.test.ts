@@ -51,22 +51,24 @@ test('no payment opens without a reference, or once the screen has closed', asyn
 });
 
 test.each([
-  ['is paid by now sends no second payment', 'T', 0],
-  ['is still open is paid', 'F', 1],
-])('after a reload that failed, a row that %s', async (_, paid_status, payments) => {
+  ['is paid by now sends no second payment', 'T', 0, 0],
+  ['costs more by now is shown first', 'F', 100, 0],
+  ['is still open is paid', 'F', 0, 1],
+])('after a reload that failed, a row that %s', async (_, paid_status, more, payments) => {
   const { store, rows } = await find('TOUR2');
   answer({});
   await store.refetch();
-  const payment = { period_info: [{ period: rows[0]!.periodNo, paid_status }] };
+  const { periodNo: period, price } = rows[0]!;
+  const payment = { period_info: [{ period, paid_status, amount_total: price + more }] };
   answer({ data: { booking_code: 'TOUR2', payment, payment_ref: 'P1' } });
   await store.pay(rows[0]!, open);
   expect(open).toHaveBeenCalledTimes(payments);
 });
 
 test('another surname finds nothing, while a reload that fails keeps the booking', async () => {
-  expect((await find('TOUR2', 'suksan')).store).toMatchObject({ status: 'success', data: undefined });
+  expect((await find('TOUR2', 'suksan')).store).toMatchObject({ isUnanswered: false, data: undefined });
   const { store } = await find('TOUR2');
   answer({});
   await store.refetch();
-  expect([store.status, store.data?.bookingCode]).toEqual(['error', 'TOUR2']);
+  expect([store.status, store.isUnanswered, store.data?.bookingCode]).toEqual(['error', true, 'TOUR2']);
 });

@@ -20,6 +20,8 @@ const tell = (label: string, success: boolean) => rootStore().StickyStore.show({
 export class TourRetrieveStore {
   status: 'loading' | 'success' | 'error';
   errorMsg = '';
+  /** The last load failed without the operator's word on the booking. */
+  isUnanswered = false;
   /** Stays through a reload, and through one that fails. */
   data: TourBookingRecord | undefined;
 
@@ -56,10 +58,11 @@ export class TourRetrieveStore {
     const counts = this.questions.ask('booking');
     this.status = 'loading';
     this.errorMsg = '';
-    const { error, data } = await TourAPIServices().getBooking(this.retrieveData);
+    const { error, data, isUnanswered } = await TourAPIServices().getBooking(this.retrieveData);
     if (!counts()) return;
     runInAction(() => {
       this.status = error ? 'error' : 'success';
+      this.isUnanswered = isUnanswered;
       if (error) this.errorMsg = 'Failed';
       else this.data = data.booking;
     });
@@ -77,11 +80,11 @@ export class TourRetrieveStore {
     });
   }
 
-  /** After a reload that failed, a row that reads open may be paid: the booking is asked for first. */
-  private async paymentRefOf({ periodNo }: Installment): Promise<string | undefined> {
+  /** After a reload that failed, a row that reads open may be paid, or cost more: the booking is asked for first. */
+  private async paymentRefOf({ periodNo, price }: Installment): Promise<string | undefined> {
     if (this.status === 'error') await this.refetch();
     const row = this.data?.installment.installmentDataTable.find((each) => each.periodNo === periodNo);
-    if (this.status === 'error' || !row || !this.canPay(row)) return undefined;
+    if (this.status === 'error' || row?.price !== price || !this.canPay(row)) return undefined;
     const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
     return data?.payment_ref;
   }

@@ -8,6 +8,7 @@ import {
   type ChosenMonths,
   chosenMonths,
   monthPeriod,
+  monthsAhead,
   readMonthPeriod,
   type TourMonthChoice,
 } from '../../models/search/TourMonthChoice';
@@ -74,8 +75,9 @@ export class TourSearchUIStore {
     void this.addTourHistor(place);
   }
 
-  setSearchWhen(text?: string): void {
-    this.searchWhen = text;
+  /** Takes the months of a link, which may be an old one. */
+  setSearchWhen(text = ''): void {
+    this.searchWhen = monthPeriod(monthsAhead(readMonthPeriod(text, LocaleManager.locale))) || undefined;
   }
 
   setupSearchTourType(tile: CategoryTile): void {
