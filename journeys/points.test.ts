@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill, openAsMember, PASSWORD, register, shown } from './account.ts';
-import { chooseFlight, fillForms, openHome, reserve } from './flights.ts';
+import { chooseFlight, fillForms, fillTravellers, openHome, passExtras, reserve } from './flights.ts';
 import { openApp } from './phone.ts';
 import { answer, expectBalance, memberWithPoints, signInHere, tab } from './points.ts';
 import { back, expectSound, expectToast, textbox } from './profile.ts';
@@ -88,6 +88,18 @@ test('points that pay for a flight leave the balance with a row, and the next me
   await button(page, 'Kudora').click();
   await expectBalance(page, next.id);
   expect(await rows(page).count()).toBe(0);
+
+  // A new password on another phone, in the middle of a booking on this one.
+  await button(page, 'Home').click();
+  await chooseFlight(page);
+  await fillTravellers(page);
+  const passwords = { cur_password: PASSWORD, new_password: 'Island4Two', re_new_password: 'Island4Two' };
+  await next.call('/account/password/email/change', passwords);
+  await passExtras(page);
+  await page.getByRole('alertdialog', { name: 'You have been signed out' }).waitFor();
+  await answer(page, 'Close');
+  await shown(page, 'MS MALI SUKSAN').first().waitFor();
+  await shown(page, 'Get the member price').waitFor();
 });
 
 test('a points code is credited once, and is listed among the redeemed', async () => {

@@ -9,6 +9,7 @@ const withoutService = new Set([
   'my.account.credit.card',
   'tour.main.promotion',
   'carRental.paymentType.partial',
+  'kudora.menu.topup',
 ]);
 
 /** Their tiles open a web page. */

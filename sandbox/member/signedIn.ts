@@ -9,3 +9,7 @@ export function signedIn(world: World, request: FastifyRequest): Member {
   if (!member) throw new Refusal('UNAUTHORIZED', 'Please sign in again', 401);
   return member;
 }
+
+/** The same for calls that visitors make too: nobody's without a token. */
+export const callerOf = (world: World, request: FastifyRequest): Member | undefined =>
+  request.headers.authorization ? signedIn(world, request) : undefined;

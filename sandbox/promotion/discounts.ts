@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { callerOf } from '../member/signedIn.ts';
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
 
@@ -22,7 +23,7 @@ interface PointsQuestion {
 
 /** What coupons and points take off in a checkout. */
 export const discounts: Service = (app, world) => {
-  const memberOf = ({ headers }: FastifyRequest) => world.members.byToken(headers.authorization);
+  const memberOf = (request: FastifyRequest) => callerOf(world, request);
 
   for (const path of ['/CMS/coupon/checkdiscount', '/CMS/coupon/checkdiscount/anonymous'])
     app.post<{ Body: Check }>(path, async (request) => {

@@ -64,6 +64,7 @@ const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
 
 beforeEach(async () => {
+  world.faults.length = 0;
   session.locale = 'en';
   session.token = undefined;
   await storage.removeData(await storage.getAllKey());
@@ -114,16 +115,16 @@ test('when the phone cannot keep the answers, the traveller stays and can accept
   await screen.findByText('Home screen');
 });
 
-test('policies that could not be loaded are shown before the gate lets go', async () => {
+test('policies that cannot be loaded in the new language are shown, and accepted, in the old one', async () => {
   await open('ConsentMain');
-  world.faults.push({ path: '/app-policies', kind: 'refused', times: 2 });
+  world.faults.push({ path: '/app-policies', kind: 'refused' }, { path: '/app-consents', kind: 'refused' });
   await press('ไทย', 'radio');
   await press('Next');
-  await press('ยอมรับทั้งหมด');
-  await screen.findByText('นโยบายความเป็นส่วนตัว');
+  await screen.findByText('ยอมรับทั้งหมด');
+  await screen.findByText('Privacy policy');
   await press('ยอมรับทั้งหมด');
   await screen.findByText('Home screen');
-  expect(await stored(...POLICIES)).toEqual(['true', 'true']);
+  expect(await stored(...POLICIES, ...CONSENTS)).toEqual(Array(5).fill('true'));
 });
 
 test('the settings open one consent screen above them, and accepting there leaves the policies alone', async () => {

@@ -52,6 +52,12 @@ test('a first start ends at the consent gate, the next one at home', async () =>
   expect(await start()).toMatchObject({ isAppReady: true, route: 'HomeNav' });
 });
 
+test('a phone without room for anything more still starts', async () => {
+  await storeAnswers();
+  vi.spyOn(storage, 'setData').mockRejectedValue(new Error('full'));
+  expect(await start()).toMatchObject({ isAppReady: true, route: 'HomeNav' });
+});
+
 test('the screens of a traveller who declined it are not counted', async () => {
   await storeAnswers();
   await start();
@@ -82,6 +88,22 @@ test('a profile without its member lets nobody past the pincode, and takes no lo
   end();
   signIn();
   expect(await start()).toMatchObject({ route: 'ConfirmPincode' });
+});
+
+test('a member whose sign-in has ended elsewhere is told so, once there is room for it', async () => {
+  await storeAnswers();
+  AuthManager.token = 'ended';
+  const store = RootStore.create();
+  const startup = new Startup(store);
+  const stop = startup.listen();
+  const { AlertStore, AuthStore } = store;
+  AlertStore.show({ header: 'Of the call that found out' });
+  await startup.initialApp();
+  expect([AlertStore.header, AuthStore.isAuthenticated]).toEqual(['Of the call that found out', false]);
+  AlertStore.close();
+  await expect.poll(() => AlertStore.title).toContain('change of password');
+  expect(AuthStore.hasEnded).toBe(false);
+  stop();
 });
 
 test('a load that start-up needs stops it and is named; one that it can do without does not', async () => {

@@ -32,6 +32,7 @@ import type { RootStore } from '../RootStore';
 import { getInitialScreen } from './getInitialScreen';
 import { loadResourcesAsync } from './loadResources';
 import { named, StartFailure } from './StartFailure';
+import { tellEndedSignIn } from './tellEndedSignIn';
 
 const SHAKE = 2; // in units of g
 
@@ -59,7 +60,7 @@ export class Startup {
     await this.accelerometer();
   }
 
-  /** Links and pushes, for as long as the app is drawn; gives the way to stop. */
+  /** Links, pushes and the sign-in, for as long as the app is drawn; gives the way to stop. */
   listen(): () => void {
     const stops = [
       links.hear((url) => this.handleDeepLink(url)),
@@ -73,6 +74,7 @@ export class Startup {
         await NotificationHistoryManager.init().catch(() => {});
       }),
       onMemberChange(this.store, () => NotificationHistoryManager.restart()),
+      tellEndedSignIn(this.store),
     ];
     return () => {
       for (const stop of stops) stop();

@@ -11,10 +11,13 @@ import {
   STORAGE_PINCODE,
   VISIBILITY_EMAIL,
 } from '../constants';
+import { APIManager } from '../network/APIManager';
 import { session } from '../session';
+import { onMemberLeave } from '../state/onMemberChange';
 import { pause } from '../state/pause';
 import { AuthManager } from './AuthManager';
 import { AuthStore } from './AuthStore';
+import { AuthPincodeAPIRequest } from './pincodeRequests';
 
 const { world } = await startServices();
 
@@ -85,6 +88,57 @@ describe('the sign-in', () => {
     vi.spyOn(secure, 'get').mockRejectedValue(new Error('locked'));
     await AuthManager.init(store);
     expect(AuthManager.isAuthen).toBe(false);
+  });
+});
+
+describe('a sign-in that has ended elsewhere', () => {
+  const auth = () => store.AuthStore;
+  const mali = world.members.add();
+  const enter = (id: string) => {
+    AuthManager.token = world.members.signIn(mali);
+    auth().setAuthenticated(true, AuthManager.token);
+    AuthManager.customerId = id;
+  };
+  /** Any call that the service refuses to a token which it no longer takes. */
+  const call = () => APIManager.fetch(new AuthPincodeAPIRequest('135790')).catch(({ status }) => status);
+  beforeEach(() => enter('m1'));
+
+  test('is noticed by whatever is refused, before the caller hears of it', async () => {
+    world.members.signOutEverywhere(mali);
+    const signedIn = await Promise.all([call(), call()].map((refused) => refused.then(() => auth().isAuthenticated)));
+    expect([signedIn, AuthManager.isAuthen, auth().hasEnded]).toEqual([[false, false], false, true]);
+    await AuthManager.init(store);
+    expect(AuthManager.token).toBe('');
+  });
+
+  test('is told apart from other refusals, and from a service in trouble', async () => {
+    world.faults.push({ path: '/auth/pincode', kind: 'refused', status: 401 });
+    expect([await call(), auth().isAuthenticated]).toEqual([401, true]);
+    world.faults.push({ path: '/account/get', kind: 'cut' });
+    expect([await call(), auth().isAuthenticated]).toEqual([401, true]);
+  });
+
+  test('is no news to a visitor, nor to who signs out at that moment', async () => {
+    world.members.signOutEverywhere(mali);
+    await call();
+    AuthManager.clear();
+    expect([await call(), auth().hasEnded]).toEqual([401, false]);
+  });
+
+  test.each([
+    ['stays for the member who comes back', 'm1', 0],
+    ['goes when somebody else signs in', 'm2', 1],
+  ])('what was typed %s', async (_name, next, times) => {
+    const forget = vi.fn();
+    const stop = onMemberLeave(store, forget);
+    world.members.signOutEverywhere(mali);
+    await call();
+    expect(forget).not.toHaveBeenCalled();
+    enter(next);
+    expect(forget).toHaveBeenCalledTimes(times);
+    AuthManager.clear();
+    expect(forget).toHaveBeenCalledTimes(times + 1);
+    stop();
   });
 });
 

@@ -12,8 +12,11 @@ import {
 import { StorageManager } from '../device/StorageManager';
 import { APIManager } from '../network/APIManager';
 import type { APIRequest } from '../network/APIRequest';
+import type { APIResponse } from '../network/APIResponse';
 import { Response } from '../network/Response';
+import { StatusCode } from '../network/StatusCode';
 import { session } from '../session';
+import { AccountAPIRequest } from './AccountAPIRequest';
 import { LocalAuthenManager } from './LocalAuthenManager';
 import {
   AuthPincodeAPIRequest,
@@ -50,9 +53,14 @@ class Auth {
   private readonly twoFactor = new Set<string>();
   /** The token's last write. Encrypting one takes longer than removing it, and a sign-out must not be overtaken. */
   private tokenWrite: Promise<void> = Promise.resolve();
+  /** Whose typed data the app may still hold: see `onMemberLeave`. */
+  private lastMember = '';
+  /** Calls that are refused together wait for one answer. */
+  private checking?: Promise<void>;
 
   async init(store: RootStore): Promise<void> {
     this.store = store;
+    APIManager.onUnauthorized = () => this.checkSignIn();
     try {
       [session.token, session.customerId] = await Promise.all([
         this.tokenWrite.then(() => secure.get(TOKEN_KEY)).then((token) => token ?? ''),
@@ -86,6 +94,9 @@ class Auth {
   set customerId(id: string | undefined) {
     session.customerId = id ?? '';
     storage.setData([[CUSTOMER_ID_KEY, session.customerId]]).catch(ignore);
+    if (!id) return;
+    if (this.lastMember && this.lastMember !== id) this.store?.AuthStore.noteDeparture();
+    this.lastMember = id;
   }
 
   get isAuthen(): boolean {
@@ -94,11 +105,20 @@ class Auth {
 
   /** Signs out. */
   clear(): void {
-    this.turnAway();
+    this.forgetMember();
+    this.lastMember = '';
+    this.store?.AuthStore.clear();
     this.clearActivity().catch(ignore);
   }
-  /** Signs out somebody who did not ask for it. What the member has locked is still locked at the next sign-in. */
+  /**
+   * Signs out somebody who did not ask for it: what was typed stays for them, and what the member has locked is still
+   * locked at the next sign-in.
+   */
   turnAway(): void {
+    this.forgetMember();
+    this.store?.AuthStore.setAuthenticated(false);
+  }
+  private forgetMember(): void {
     session.token = undefined;
     session.customerId = undefined;
     this.hasPincode = false;
@@ -107,7 +127,25 @@ class Auth {
     this.writeToken(() => secure.remove(TOKEN_KEY));
     storage.removeData([CUSTOMER_ID_KEY, STORAGE_BIOMETRIC, STORAGE_PINCODE, ...TWO_FACTOR_KEYS]).catch(ignore);
     this.clearVisiblility().catch(ignore);
-    this.store?.AuthStore.clear();
+  }
+
+  /**
+   * A new password on another phone ends the sign-in on this one, and a refused call brings it to light. The member's own
+   * account decides: elsewhere a 401 can also mean a code that is too old, or a price for members.
+   */
+  private checkSignIn(): Promise<void> {
+    this.checking ??= this.endIfRefused().finally(() => {
+      this.checking = undefined;
+    });
+    return this.checking;
+  }
+  private async endIfRefused(): Promise<void> {
+    const { token } = session;
+    if (!token) return;
+    const { status } = await APIManager.send(new AccountAPIRequest()).catch((failure: APIResponse) => failure);
+    if (status !== StatusCode.UNAUTHORIZED || session.token !== token) return;
+    this.turnAway();
+    this.store?.AuthStore.noteEnd();
   }
 
   get pincode(): boolean {

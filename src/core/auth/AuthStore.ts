@@ -7,6 +7,10 @@ export class AuthStore {
   token?: string;
   /** How often the member has changed in this run: see `onMemberChange`. */
   memberChanges = 0;
+  /** How often a member has left for good: see `onMemberLeave`. */
+  departures = 0;
+  /** The member service has ended the sign-in, and the member does not know it yet. */
+  hasEnded = false;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false });
@@ -28,11 +32,19 @@ export class AuthStore {
     if ((token || '') !== (this.token || '')) this.noteMemberChange();
     this.Authenticated = isAuthenticated;
     this.token = token;
+    this.hasEnded = false;
   }
   noteMemberChange(): void {
     this.memberChanges += 1;
   }
+  noteDeparture(): void {
+    this.departures += 1;
+  }
+  noteEnd(): void {
+    this.hasEnded = true;
+  }
   clear(): void {
     this.setAuthenticated(false);
+    this.noteDeparture();
   }
 }

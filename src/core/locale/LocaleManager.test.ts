@@ -7,6 +7,7 @@ import { ConfigurationManager } from '../config/ConfigurationManager';
 import { APP_LANG } from '../constants';
 import { StorageManager } from '../device/StorageManager';
 import { session } from '../session';
+import { Datetime } from './Datetime';
 import { LanguageManager } from './LanguageManager';
 import { LocaleManager } from './LocaleManager';
 import { Translations, t } from './Translations';
@@ -77,10 +78,21 @@ test('of two choices the later one counts, however long the texts of the first t
   expect([session.locale, store.locale.locale, t('greeting')]).toEqual(['ja', 'ja', 'ja 2']);
 });
 
-test('a phone that cannot keep the choice says so', async () => {
+test('a phone without room starts and switches all the same', async () => {
   vi.spyOn(storage, 'set').mockRejectedValue(new Error('full'));
-  await expect(LocaleManager.fetch('en')).rejects.toThrow('full');
-  expect(session.locale).toBe('ja');
+  await LocaleManager.init(store);
+  await LocaleManager.fetch('en');
+  expect([session.locale, store.locale.locale, t('greeting')]).toEqual(['en', 'en', 'en 1']);
+});
+
+test('whatever is drawn by a new label finds calls and dates in the new language too', async () => {
+  await LocaleManager.fetch('en');
+  const march = () => Datetime.format('2024-03-05', 'MMMM');
+  const drawn: string[] = [];
+  const stop = Translations.onChange(() => drawn.push(t('greeting'), session.locale, march()));
+  await LocaleManager.fetch('th');
+  stop();
+  expect(drawn).toEqual(['th 2', 'th', 'มีนาคม']);
 });
 
 test('the prefix of the configuration stands before every text', async () => {

@@ -11,6 +11,7 @@ import { session } from '../session';
 import { Questions } from '../state/Questions';
 import { Datetime } from './Datetime';
 import { type Language, LanguageManager } from './LanguageManager';
+import { loadLocaleCase } from './localeCase';
 import { Translations } from './Translations';
 
 class LabelsAPIRequest extends TranslatedTableAPIRequest {
@@ -36,7 +37,7 @@ class CurrentLocale {
   async choose(store: RootStore): Promise<void> {
     this.store = store;
     this.availableLanguage = LanguageManager.language;
-    const kept = (await StorageManager.default.getData(APP_LANG))?.toLowerCase();
+    const kept = (await StorageManager.default.getData(APP_LANG).catch(() => undefined))?.toLowerCase();
     if (this.availableLanguage.some((language) => language.id.toLowerCase() === kept)) this.locale = kept ?? '';
     await Translations.init({ lang: this.locale });
   }
@@ -47,25 +48,27 @@ class CurrentLocale {
   }
 
   /**
-   * Makes `lang` the language of the app, unless another one is chosen while its texts load. They are loaded once, and
-   * again only by `force`.
+   * Makes `lang` the language of the app, unless another one is chosen while its words load. Its texts are loaded once,
+   * and again only by `force`.
    */
   async fetch(lang: string, force = false): Promise<'success'> {
     if (!lang) return Promise.reject('fail');
     const locale = lang.toLowerCase();
     const counts = this.questions.ask();
-    if (force || !Translations.getDataByLanguage(locale)) await this.loadLabels(locale);
-    if (!counts()) return 'success';
-    Translations.changeLanguage({ lang: locale });
-    await this.setLocale(locale);
+    const isHeld = !force && Translations.getDataByLanguage(locale);
+    await Promise.all([isHeld || this.loadLabels(locale), loadLocaleCase(locale)]);
+    if (counts()) this.setLocale(locale);
     return 'success';
   }
 
-  async setLocale(locale: string): Promise<void> {
-    const isKept = await StorageManager.default.setData([[APP_LANG, locale]]);
+  /** New labels draw every screen again: what else is drawn or asked for in the language has to know it before. */
+  private setLocale(locale: string): void {
+    // A phone without room forgets the choice at its next start, and that is all.
+    StorageManager.default.setData([[APP_LANG, locale]]).catch(() => {});
+    this.locale = locale;
+    Datetime.locale = locale;
+    Translations.changeLanguage({ lang: locale });
     if (this.store) this.store.locale = { locale, i18n: Translations };
-    if (isKept) this.locale = locale;
-    await Datetime.init();
   }
 
   private async loadLabels(locale: string): Promise<void> {

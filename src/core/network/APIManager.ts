@@ -64,6 +64,8 @@ const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart(
 class HTTPClient {
   baseURL = '';
   cancelTokens: readonly { cancel: () => void; tag?: string }[] = [];
+  /** Runs after a 401, before the caller hears of it: `AuthManager` finds out whether the sign-in has ended. */
+  onUnauthorized?: () => Promise<void>;
 
   init(): void {
     this.baseURL = ServiceURLs.flight.apiStandard;
@@ -71,6 +73,16 @@ class HTTPClient {
 
   /** Completes with the reply. On an error status, a web page or no reply, or when cancelled, it fails with one too. */
   async fetch(request: APIRequest): Promise<APIResponse> {
+    try {
+      return await this.send(request);
+    } catch (failure) {
+      if ((failure as APIResponse).status === StatusCode.UNAUTHORIZED) await this.onUnauthorized?.();
+      throw failure;
+    }
+  }
+
+  /** `fetch` without what follows a 401. */
+  async send(request: APIRequest): Promise<APIResponse> {
     const canceller = new AbortController();
     const entry = { cancel: () => canceller.abort(), tag: request.tag };
     if (!request.uncancellable) this.cancelTokens = [...this.cancelTokens, entry];

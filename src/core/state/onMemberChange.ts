@@ -10,3 +10,13 @@ export const onMemberChange = (rootStore: { readonly AuthStore: AuthStore }, cha
     () => rootStore.AuthStore.memberChanges,
     () => changed(),
   );
+
+/**
+ * What somebody typed goes with them. A guest who signs in on the way keeps it; so does a member who was signed out
+ * without asking for it, unless the next to sign in is somebody else.
+ */
+export const onMemberLeave = (rootStore: { readonly AuthStore: AuthStore }, left: () => void): (() => void) =>
+  reaction(
+    () => rootStore.AuthStore.departures,
+    () => left(),
+  );

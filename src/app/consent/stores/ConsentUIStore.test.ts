@@ -116,7 +116,7 @@ test('policies are loaded once a language, and again after a failure', async () 
 
   world.faults.push({ path: '/app-policies', kind: 'refused', times: 1 });
   await store.getPolicy('th');
-  expect([store.policy, store.isLoadingPolicy]).toEqual([[], false]);
+  expect([store.getPolicyByType('terms')?.name, store.isLoadingPolicy]).toEqual(['p.terms en', false]);
   await store.getPolicy('th');
   expect(store.getPolicyByType('terms')?.name).toBe('p.terms th');
   session.locale = 'th';

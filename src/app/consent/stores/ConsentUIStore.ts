@@ -92,8 +92,8 @@ export class ConsentUIStore {
       const policy = await this.store.getPolicyList(locale);
       if (!counts()) return;
       this.policy = policy;
-      // An empty list may be one that could not be loaded: the next call asks again.
-      this.localePolicy = policy.length ? locale : '';
+      // After a failure it is that of another language, or empty: the next call asks again.
+      this.localePolicy = policy.length ? TermPolicyManager.locale : '';
     }
     this.isLoadingPolicy = false;
   }

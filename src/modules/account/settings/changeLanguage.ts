@@ -1,5 +1,7 @@
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { t } from '@/core/locale/Translations';
 import { AppCountryManager } from '@/core/lookups/AppCountryManager';
+import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { DistanceUnitManager } from '@/core/lookups/DistanceUnitManager';
@@ -12,17 +14,27 @@ import { CustomerPromotionManager } from '@/modules/promotion/customerPromotion/
 import { GenderManager } from '../lookups/GenderManager';
 import { TitleNameManager } from '../lookups/TitleNameManager';
 
-/** Makes `code` the language of the app, then asks again for the tables that were read in the old one. */
+/**
+ * Makes `code` the language of the app, then asks again for the tables that were read in the old one. Says that a
+ * language cannot be loaded, and fails.
+ */
 export async function changeLanguage(code: string): Promise<void> {
   const before = LocaleManager.locale;
-  await LocaleManager.fetch(code);
+  const { AccountProfileStore, FlightRootStore, KudoraRootStore, StickyStore } = rootStore();
+  try {
+    await LocaleManager.fetch(code);
+  } catch (failure) {
+    StickyStore.show({ success: false, message: t('setting.language.change.failed') });
+    throw failure;
+  }
   if (LocaleManager.locale === before) return;
-  const { AccountProfileStore, FlightRootStore } = rootStore();
   FlightRootStore.FlightSearchUIStore.translatePlaces();
+  KudoraRootStore.translate();
   const { CouponUIStore: coupons } = AccountProfileStore;
   if (coupons.coupons.length > 0) void coupons.refresh();
   void Promise.allSettled([
     PaymentResponseCodeManager.init(),
+    AppNationalityManager.fetch(),
     AppCountryManager.init(AccountProfileStore.SettingUIStore),
     CountryPhoneCodeManager.fetch(),
     CurrencyManager.fetch(),

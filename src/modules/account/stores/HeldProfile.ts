@@ -38,6 +38,8 @@ export abstract class HeldProfile {
   modalVisible = false;
   ModalDistanceUnit = false;
   private readonly questions = new MemberQuestions();
+  /** `memberChanges` at the last full load: what is held is of that member. */
+  private loadedFor?: number;
 
   constructor(readonly rootStore: RootStore) {
     makeObservable(this, {
@@ -74,7 +76,7 @@ export abstract class HeldProfile {
     return copyRecord(this.profileInfo?.personal ?? new Personal());
   }
 
-  /** Never fails: a member whose profile cannot be loaded is signed out. */
+  /** Never fails. A member whose first load fails is signed out; a later one that fails takes nothing away. */
   setupProfile(): Promise<void> {
     return this.loadAll(() => ProfileManager.setupProfile());
   }
@@ -86,18 +88,21 @@ export abstract class HeldProfile {
   }
 
   private async loadAll(load: () => ReturnType<typeof ProfileManager.setupProfile>): Promise<void> {
-    if (!this.rootStore.AuthStore.isAuthenticated) return;
+    const { isAuthenticated, memberChanges } = this.rootStore.AuthStore;
+    if (!isAuthenticated) return;
     const counts = this.questions.ask('profile', 'account', 'family', 'points');
+    const held = this.loadedFor === memberChanges ? this : undefined;
     try {
       const { profileInfo, profileAccount, profileFamily, points } = await load();
       runInAction(() => {
         if (counts('profile')) this.profileInfo = profileInfo;
-        if (counts('account')) this.profileAccount = profileAccount;
-        if (counts('family')) this.profileFamily = profileFamily ?? [];
-        if (counts('points')) this.points = points ?? new Points();
+        if (counts('account')) this.profileAccount = profileAccount ?? held?.profileAccount;
+        if (counts('family')) this.profileFamily = profileFamily ?? held?.profileFamily ?? [];
+        if (counts('points')) this.points = points ?? held?.points ?? new Points();
       });
+      if (counts('account')) this.loadedFor = memberChanges;
     } catch {
-      if (counts('account')) AuthManager.turnAway();
+      if (!held && counts('account')) AuthManager.turnAway();
     }
   }
 

@@ -48,13 +48,11 @@ test('a full load brings everything, and names the member to the services', asyn
   expect([AuthManager.pincode, AuthManager.customerId]).toEqual([true, mali.id]);
 });
 
-describe('an outage of', () => {
-  beforeEach(() => store.setupProfile());
-
+describe('an outage at the first load, of', () => {
   test.each(['refused', 'cut'] as const)('the profile call (%s) signs the member out', async (kind) => {
     fail('/personal/profile/get', { kind });
     await store.setupProfile();
-    expect(isSignedIn()).toBe(false);
+    expect([isSignedIn(), root.AuthStore.hasEnded]).toEqual([false, false]);
     expect(store).toMatchObject({ profileInfo: { memberId: '', personal: { firstname: '' } }, profileFamily: [] });
     expect([store.profileAccount?.memberid, store.points.balance]).toEqual([undefined, 0]);
   });
@@ -68,6 +66,33 @@ describe('an outage of', () => {
     await store.setupProfile();
     expect(isSignedIn()).toBe(true);
     expect(store).toMatchObject({ profileInfo: { personal: { firstnameEn: 'SOMCHAI' } }, ...missing });
+  });
+});
+
+describe('an outage at a later load, of', () => {
+  beforeEach(() => store.setupProfile());
+
+  test.each([
+    ['everything', '/CMS', 'cut'],
+    ['the profile', '/personal/profile/get', 'refused'],
+    ['the family', '/family/get', 'refused'],
+    ['the account', '/account/get', 'cut'],
+    ['the points', '/point/balance', 'refused'],
+  ] as const)('%s takes nothing away', async (_name, path, kind) => {
+    const held = () => JSON.stringify([store.profileInfo, store.profileAccount, store.profileFamily, store.points]);
+    const before = held();
+    fail(path, { kind });
+    await store.setupProfile();
+    await store.setupProfileRefresh();
+    expect(held()).toBe(before);
+    expect([isSignedIn(), store.points.balance > 0]).toEqual([true, true]);
+  });
+
+  test('the profile signs out whoever has signed in since', async () => {
+    signIn(mali);
+    fail('/personal/profile/get', { kind: 'cut' });
+    await store.setupProfile();
+    expect([isSignedIn(), store.profileInfo?.memberId]).toEqual([false, '']);
   });
 
   test('the lists of a refresh leaves those that the profile brought', async () => {
@@ -93,6 +118,13 @@ describe('an outage of', () => {
     expect(store.profileInfo).toBe(profileInfo);
     expect(JSON.stringify(profileInfo)).toBe(held);
   });
+});
+
+test('a token that the service no longer takes ends the sign-in, and what is held of the member goes', async () => {
+  await store.setupProfile();
+  world.members.signOutEverywhere(somchai);
+  await store.setupProfile();
+  expect([isSignedIn(), root.AuthStore.hasEnded, store.profileInfo?.memberId]).toEqual([false, true, '']);
 });
 
 test('an answer that comes after the member left is dropped, and the next member stays', async () => {

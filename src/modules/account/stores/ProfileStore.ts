@@ -15,6 +15,7 @@ import type { PersonalInformation } from '../models/PersonalInformation';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { PersonalPassport } from '../models/PersonalPassport';
 import type { Id } from '../models/readId';
+import { sameMileage } from '../models/sameMileage';
 import { trimNames } from '../models/trimNames';
 import { HeldProfile } from './HeldProfile';
 import {
@@ -65,14 +66,21 @@ export class ProfileStore extends HeldProfile {
   createOrUpdateTaxInvoiceAddress(address: Address): Promise<boolean> {
     return this.own(saveAddress(address, taxInvoiceAddress), () => this.setupAddress());
   }
-  addMileagePersonal(entry: PersonalMileage): Promise<boolean> {
-    return this.own(ProfileManager.addMileagePersonal(entry), () => this.setupMileage());
+  /** The number may be there though the answer is lost: a second try would add it twice. */
+  async addMileagePersonal(entry: PersonalMileage): Promise<boolean> {
+    if (await this.changeMileage(ProfileManager.addMileagePersonal(entry))) return true;
+    return !!this.profileInfo?.personal.mileage.some((held) => sameMileage(held, entry));
   }
   updateMileagePersonal(entry: PersonalMileage): Promise<boolean> {
-    return this.own(ProfileManager.updateMileagePersonal(entry), () => this.setupMileage());
+    return this.changeMileage(ProfileManager.updateMileagePersonal(entry));
   }
   deleteMileagePersonal(id: Id): Promise<boolean> {
-    return this.own(ProfileManager.deleteMileagePersonal(id), () => this.setupMileage());
+    return this.changeMileage(ProfileManager.deleteMileagePersonal(id));
+  }
+  private async changeMileage(change: Promise<boolean>): Promise<boolean> {
+    const isChanged = await change;
+    await this.setupMileage();
+    return isChanged;
   }
 
   /** Adds a passport (POST) or changes it (PUT). */
@@ -168,9 +176,13 @@ export class ProfileStore extends HeldProfile {
     const change = this.ofFamily((id) => ProfileManager.updateImageFamily(image, memberId, 'profile', id));
     return this.own(change, this.closePhotoSheet);
   }
-  /** Leaves the member's screen too. */
+  /** Leaves the member's screen too, also where only the list tells that the member has gone. */
   deleteFamilyMember(): Promise<boolean> {
-    const change = this.ofFamily((id) => ProfileManager.deleteFamilyInformation(id));
+    const change = this.ofFamily(async (id) => {
+      if (await ProfileManager.deleteFamilyInformation(id)) return true;
+      await this.setUpFamilyList();
+      return this.profileFamily.every((member) => String(member.id) !== id);
+    });
     return this.own(change, () => {
       DeeplinkManager.navigation.pop();
       runInAction(() => {

@@ -71,7 +71,8 @@ class Notifications {
   }
 
   async init(): Promise<void> {
-    if (!(await storedFlags()).some(Boolean)) await storeFlags({ isMute: false, isSound: true });
+    // A phone without room goes by the same flags: they are what missing ones mean.
+    if (!(await storedFlags()).some(Boolean)) await storeFlags({ isMute: false, isSound: true }).catch(() => {});
     push.hideWhileOpen();
   }
 

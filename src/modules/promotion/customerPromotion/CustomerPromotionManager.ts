@@ -100,7 +100,7 @@ class CustomerPromotions {
     return reply ? 'success' : 'Unauthorized';
   }
 
-  /** No reply for a token that has run out: the start waits for this call, and only a later step signs the member out. */
+  /** No reply for a token that has run out: the start waits for this call, and must go on without the member. */
   private async askForMember(): Promise<unknown> {
     try {
       return (await APIManager.fetch(new CRMCustomerPromotionAPIRequest())).data;

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { session } from '@/core/session';
 import { Questions } from '@/core/state/Questions';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import { CarPriceManager } from '../../managers/CarPriceManager';
@@ -27,6 +28,8 @@ export class CarFilterStore {
   temPrice: PriceRange | null = null;
   compony: readonly Company[] = [];
   temCompony: readonly Company[] = [];
+  /** The companies did not load. */
+  hasFailed = false;
   /** What the list is asked with. */
   filterTypeCar: string | null = null;
   filterCompanyCar: string | null = null;
@@ -37,6 +40,8 @@ export class CarFilterStore {
   min = 0;
   max = 100_000;
   private days = 1;
+  /** The language that the car types are named in. */
+  private typesLocale = '';
   private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
@@ -54,16 +59,20 @@ export class CarFilterStore {
     });
   }
 
-  /** Chooses every car type. They are fetched once; without them the form works all the same. */
+  /** Chooses every car type. They are fetched once a language; without them the form works all the same. */
   async initCarCategory(): Promise<void> {
     this.carCategorySelect = this.carCategory;
-    if (this.carCategory.length > 0) return;
+    const { locale } = session;
+    if (this.carCategory.length > 0 && this.typesLocale === locale) return;
     const counts = this.questions.ask('types');
     this.loadingMain = true;
     const reply = await CarAPIManager.getCarCategory().catch(() => undefined);
     if (!counts()) return;
     runInAction(() => {
-      this.carCategory = this.carCategorySelect = reply?.carCategory ?? [];
+      if (reply) {
+        this.carCategory = this.carCategorySelect = reply.carCategory;
+        this.typesLocale = locale;
+      }
       this.loadingMain = false;
     });
   }
@@ -89,12 +98,18 @@ export class CarFilterStore {
     }
     this.temPrice = this.price;
     this.temCompony = this.compony;
+    await this.loadCompanies();
+  }
+
+  async loadCompanies(): Promise<void> {
+    this.hasFailed = false;
     if (this.compony.length > 0) return;
     const counts = this.questions.ask('companies');
-    const companies = await CarAPIManager.getCarCompanyListAPI().catch(() => []);
+    const companies = await CarAPIManager.getCarCompanyListAPI().catch(() => undefined);
     if (!counts()) return;
     runInAction(() => {
-      this.compony = this.temCompony = companies;
+      this.hasFailed = !companies;
+      this.compony = this.temCompony = companies ?? [];
     });
   }
 

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/core/network/APIResponse';
 import type { TransferBody } from '../models/TransferPreview';
 import { PointServiceFactory, TransferFailure } from './PointServiceFactory';
 import { TrasactionFactory } from './TrasactionFactory';
@@ -14,7 +15,7 @@ const newestRows = () =>
 export class PointSender {
   /** The transactions before the transfer. */
   private before: ReturnType<typeof newestRows> = Promise.resolve(undefined);
-  /** A transfer of which nobody could tell yet whether it was made. */
+  /** A transfer without an answer, which may still arrive at the service: another try looks for it first. */
   private openBody = '';
 
   /** Looks at the transactions while the member looks at the preview. */
@@ -32,12 +33,14 @@ export class PointSender {
       this.openBody = '';
       if (isMade) return;
     }
+    // Without the look before it, a lost answer could not be told from a refusal, and the next try would send twice.
+    if (!(await this.before)) this.before = newestRows();
+    if (!(await this.before)) throw new TransferFailure();
     try {
       await PointServiceFactory().transferPointToReferrer(body);
     } catch (failure) {
-      const isMade = await this.isMade(body);
-      if (isMade) return;
-      if (isMade === undefined && (await this.before)) this.openBody = JSON.stringify(body);
+      if (await this.isMade(body)) return;
+      if (failure instanceof TransferFailure && isUnanswered(failure.cause)) this.openBody = JSON.stringify(body);
       throw failure;
     }
   }

@@ -17,7 +17,7 @@ import { RedeemDetail } from '../models/RedeemDetail';
 import { TransferPointsResponse } from '../models/TransferPointsResponse';
 import { type TransferBody, TransferPreview } from '../models/TransferPreview';
 
-/** The service refused, or was not reached. The message is its own, or empty. */
+/** The service refused, or was not reached: its `cause` tells which. The message is its own, or empty. */
 export class TransferFailure extends Error {}
 
 async function payloadOf(request: APIRequest): Promise<unknown> {
@@ -29,8 +29,9 @@ async function payloadOf(request: APIRequest): Promise<unknown> {
 const payloadOrNull = async (request: APIRequest) => (await payloadOf(request).catch(() => null)) ?? null;
 
 const transferPayload = (request: APIRequest) =>
-  payloadOf(request).catch(({ data }: APIResponse) => {
-    throw new TransferFailure(data instanceof Error ? data.message : new Fields(data).text('message'));
+  payloadOf(request).catch((cause: APIResponse) => {
+    const { data } = cause;
+    throw new TransferFailure(data instanceof Error ? data.message : new Fields(data).text('message'), { cause });
   });
 
 const createRedeemDetailModel = (record: unknown, code: string) => new RedeemDetail(record, code);

@@ -53,10 +53,19 @@ export class KudoraRootStore {
       isAuth && this.setUpProfile(),
     ]);
     runInAction(() => {
-      this.KudoraUI.setExpiredPointCondition(ConditionManager.t('expired.point').detail);
-      this.KudoraUI.setExchangeRateCondition(ConditionManager.t('exchange.rate').detail);
+      this.showConditions();
       if (rate) this.convertionRate = rate;
     });
+  }
+  private showConditions(): void {
+    this.KudoraUI.setExpiredPointCondition(ConditionManager.t('expired.point').detail);
+    this.KudoraUI.setExchangeRateCondition(ConditionManager.t('exchange.rate').detail);
+  }
+
+  /** The conditions are held in every language; the texts of the lists come in the one that was asked in. */
+  translate(): void {
+    this.showConditions();
+    if (this.hasMemberData) void this.loadLists();
   }
 
   /** Loads card, tier, used codes and transactions. Fails when the member is not signed in afterwards. */
@@ -68,6 +77,9 @@ export class KudoraRootStore {
     if (!auth.isAuthenticated || auth.memberChanges !== memberChanges) throw new Error('The member has gone');
     if (!counts()) return;
     this.takeProfile();
+    await this.loadLists();
+  }
+  private async loadLists(): Promise<void> {
     await Promise.all([this.Redeem.fetchRedeemHistoryList(), this.Transaction.fetch(true)]);
   }
 

@@ -89,6 +89,41 @@ test.each([
 });
 
 test.each([
+  ['comes late', { kind: 'slow', ms: 1500 }],
+  ['fails at first', { kind: 'cut' }],
+] as const)('a lost answer is cleared up although the look at the transactions before it %s', async (_, fault) => {
+  const app = await withPoints(world, 'Transfer');
+  const points = app.root.KudoraRootStore;
+  const receiver = world.members.add();
+  world.faults.push({ path: '/transactions/history', times: 1, ...fault });
+  await points.Transfer.followLink({ wendoraId: receiver.id, transferPoint: '200' });
+  loseAnswer('/point/transfer');
+  await points.Transfer.transferPointToReferrer();
+  expect([receiver.points.balance, app.toast.success]).toEqual([200, true]);
+});
+
+test('a transfer is not sent while nobody could tell what has become of it', async () => {
+  const { store, receiver, toast } = await open();
+  world.faults.push({ path: '/transactions/history', kind: 'cut' });
+  await store.followLink({ wendoraId: receiver.id, transferPoint: '200' });
+  await store.transferPointToReferrer();
+  expect([receiver.points.balance, toast.success]).toEqual([0, false]);
+});
+
+test('a failure reads the balance anew, and a transfer that arrives after it is not made twice', async () => {
+  const { store, points, receiver, member, toast } = await open('200');
+  world.loyalty.ledger.write(member, { type: 'EARN', amount: 500 });
+  world.faults.push({ path: '/point/transfer', kind: 'cut', times: 1 });
+  await store.transferPointToReferrer();
+  expect(toast.success).toBe(false);
+  await expect.poll(() => points.KudoraUI.kudoraBalance).toBe(1500);
+  world.loyalty.ledger.write(member, { type: 'TRANSFER', amount: -200 });
+  await store.getPreviewPointTransfer();
+  await store.transferPointToReferrer();
+  expect([receiver.points.balance, toast.success]).toEqual([0, true]);
+});
+
+test.each([
   ['at once', 0],
   ['at the next press, if the line stays down', 1],
 ])('a transfer whose answer was lost is made once, and told as a success: %s', async (_, cuts) => {

@@ -179,7 +179,9 @@ export class KudoraTransfer {
     try {
       await whileBusy(() => this.sender.send(body));
     } catch (failure) {
-      if (counts()) this.transferErrorHandle(failure);
+      if (!counts()) return;
+      this.store.reloadProfile(); // what the service holds now, whatever the failure says
+      this.transferErrorHandle(failure);
       return;
     }
     if (!counts()) return;
