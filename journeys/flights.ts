@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { button, fill } from './account.ts';
+import { button, fill, rest } from './account.ts';
 import { openApp } from './phone.ts';
 import { picture } from './picture.ts';
 import { url } from './sandbox.ts';
@@ -14,9 +14,6 @@ export async function openHome(): Promise<Page> {
   await picture(page, 'home');
   return page;
 }
-
-/** The app is busy no more. */
-const rest = (page: Page) => page.locator('dialog').first().waitFor({ state: 'detached' });
 
 /** The cards of the result list in front. */
 export const offers = (page: Page) => page.getByTestId('offer').filter({ visible: true });

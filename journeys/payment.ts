@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { button, fill } from './account.ts';
+import { settle } from './flights.ts';
 import { picture } from './picture.ts';
 
 /** Fills in the card form and sends it. */
@@ -10,4 +11,17 @@ export async function payByCard(page: Page): Promise<void> {
   await fill(page, { CVV: '123' });
   await picture(page, 'payment');
   await button(page, 'Pay now').click();
+}
+
+/** Pays the QR code in another app, while this one has no connection and asks in vain. */
+export async function payUnheard(page: Page, number: string): Promise<void> {
+  const context = page.context();
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('payment-channel'));
+  await context.setOffline(true);
+  try {
+    await settle(number, 'Paid by QR');
+    await failure;
+  } finally {
+    await context.setOffline(false);
+  }
 }

@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill, openSignin, PASSWORD, register, sentCode } from './account.ts';
+import { button, fill, openSignin, PASSWORD, register, rest, sentCode } from './account.ts';
 
-const asks = (page: Page, question: string) => page.getByRole('progressbar', { name: question, exact: true }).waitFor();
+const asks = async (page: Page, question: string) => {
+  await page.getByRole('progressbar', { name: question, exact: true }).waitFor();
+  await rest(page);
+};
 const enter = async (page: Page, pincode: string) => {
   for (const digit of pincode) await button(page, digit).tap();
 };

@@ -96,6 +96,8 @@ async function openPhone(page, url) {
     shows: (target) => page.evaluate(placeOf, { ...wishOf(target), anywhere: true }),
     /** Waits until the page has it, within reach or not. */
     see: (target) => find(target, { anywhere: true }),
+    /** Waits until it is within reach and stands still. */
+    rest: findAtRest,
     scrollTo: (target) => find(target, { anywhere: true, reveal: true }),
     /** As a traveller does, who looks first. */
     async press(target, look = LOOK) {

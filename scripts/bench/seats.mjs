@@ -3,6 +3,8 @@ import { report } from './report.mjs';
 
 const TAPS = 7;
 const SEAT = `${byId('cabin')} [aria-pressed]`;
+/** It unfolds by itself, and pushes the seats down. */
+const LEGEND = '[aria-label="What the colours mean"][aria-expanded=true]';
 
 /** Runs in the page: how long after the next touch a frame is painted in which the seat is taken. */
 async function timeSeat(selector) {
@@ -47,7 +49,8 @@ async function openSeats(phone) {
   await phone.scrollTo('Seats');
   await phone.press('Seats');
   await phone.tap('Flight 1');
-  await phone.see(SEAT);
+  await phone.see(LEGEND);
+  await phone.rest(SEAT);
 }
 
 async function measure(phone) {

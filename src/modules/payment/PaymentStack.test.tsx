@@ -20,7 +20,7 @@ import { payByCard, takeCard } from './bank/cardAtHand';
 import { toPayment } from './hooks/useNavigateToPayment';
 import { PaymentResponseCodeManager } from './managers/PaymentResponseCodeManager';
 import { PaymentStack } from './PaymentStack';
-import type { PaymentScreenProps } from './routes';
+import type { PaymentHandOver, PaymentScreenProps } from './routes';
 import { PaymentUIStore } from './stores/PaymentUIStore';
 
 const bank = vi.hoisted(() => ({ posts: 0, page: undefined as PostedPageProps | undefined }));
@@ -80,9 +80,9 @@ const order = (amount: number) =>
     expires: new Date(Date.now() + 60_000),
   });
 const steps = { currentStep: 3, steps: ['one', 'two', 'three', 'four'] };
-async function open(amount: number) {
+async function open(amount: number, more?: Partial<PaymentHandOver>) {
   const payment = order(amount);
-  await toPayment({ payment_ref: payment.reference, totalAmount: amount, mail: 'mali@example.com', steps });
+  await toPayment({ payment_ref: payment.reference, totalAmount: amount, mail: 'mali@example.com', steps, ...more });
   await screen.findByText(`WF${amount}`);
   return payment;
 }
@@ -175,6 +175,20 @@ test.each([
   expect(store.rootStore.AlertStore.visible).toBe(false);
 });
 
+test.each(['the ways to pay', "the bank's page"])(
+  'a payment made in another app is found on coming back to %s',
+  async (place) => {
+    const payment = await open(2250);
+    if (place === "the bank's page") await payWithCard();
+    const outage = { path: '/payment/channel/retrieve', kind: 'cut' as const, times: 1 };
+    world.faults.push(outage); // a phone comes back before its connection does
+    world.paymentOrders.pay(payment, 'THAIQR'); // and no event is heard
+    window.dispatchEvent(new Event('online'));
+    await succeeds();
+    expect([outage.times, routes()]).toEqual([0, ['PaymentSuccessful']]);
+  },
+);
+
 test('at the end of the countdown the service is asked until it answers, and nobody is told to book again', async () => {
   const payment = await open(2300);
   world.paymentOrders.pay(payment, 'THAIQR');
@@ -188,10 +202,18 @@ test('at the end of the countdown the service is asked until it answers, and nob
   expect([outage.times, expiry.mock.calls]).toEqual([0, []]);
 });
 
-test('a payment that the service calls unpaid at the end of the countdown is over', async () => {
-  await open(2400);
+test.each([
+  { of: 'a booking', price: 'payment.channel.bookingpPrice', leave: 'payment.channel.tryAgain', to: 'onBookingAgain' },
+  { of: 'an instalment', price: 'payment.instalment.price', leave: 'payment.instalment.back', to: 'onMyBooking' },
+])('a payment that the service calls unpaid at the end of the countdown is over: $of', async (words) => {
+  const ways = { onBookingAgain: vi.fn(), onMyBooking: vi.fn() };
+  await open(2400, { isInstalment: words.to === 'onMyBooking', ...ways });
+  screen.getByText(words.price);
   endCountdown();
-  await screen.findByText('payment.channel.tryAgain');
+  await screen.findByText(words.leave);
+  await press(words.leave);
+  const taken = Object.entries(ways).flatMap(([way, { mock }]) => mock.calls.map(() => way));
+  expect(taken).toEqual([words.to]);
 });
 
 test('a payment handed over during another one takes its place whole', async () => {

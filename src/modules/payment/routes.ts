@@ -37,9 +37,11 @@ export interface PaymentHandOver {
   readonly totalAmount?: number;
   /** The price that the traveller confirmed. Where `totalAmount` differs, both are shown before the payment opens. */
   readonly agreedAmount?: number;
-  /** Leaves the payment for the booking; true when it was just paid. The checkout is closed by then. */
-  readonly onMyBooking?: (isWaitingConfirm: boolean) => unknown;
-  /** Leaves a payment whose time is over. */
+  /** A part of the price of a booking that stands already, and still does when the time to pay this part is over. */
+  readonly isInstalment?: boolean;
+  /** Leaves the payment for the booking; true, and its number, when it was just paid. The checkout is closed by then. */
+  readonly onMyBooking?: (isWaitingConfirm: boolean, bookingID?: string) => unknown;
+  /** Leaves a payment whose time is over; an instalment's leads to its booking instead. */
   readonly onBookingAgain?: () => unknown;
   readonly successScreen?: ResultPicture;
   readonly failScreen?: ResultPicture;

@@ -2,19 +2,35 @@ import { io } from '../kits';
 import { Received } from '../repeats';
 import type { LiveSocket, LiveSocketOptions } from './socket.types';
 
+/** Until a worker is started again that could not be fetched. */
+const PAUSE_MS = 2000;
+
 /**
  * The live search repeats megabytes with every message: read in the page itself, they would hold up whoever scrolls. So a
  * worker reads them, and hands over only what is new.
  */
 export function openSocket(url: string, options: LiveSocketOptions): LiveSocket {
   if (typeof Worker === 'undefined') return io(url, options);
-  const worker = new Worker(new URL('./socketWorker', import.meta.url));
   const handlers = new Map<string, ((message: unknown) => void)[]>();
-  const received = new Received();
-  worker.onmessage = ({ data: [event, message] }: MessageEvent<[string, unknown]>) => {
+  const hear = (event: string, message?: unknown) => {
     if (event === 'connect' || event === 'disconnect') socket.connected = event === 'connect';
-    const whole = received.read(message);
-    for (const handler of handlers.get(event) ?? []) handler(whole);
+    for (const handler of handlers.get(event) ?? []) handler(message);
+  };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const start = () => {
+    const worker = new Worker(new URL('./socketWorker', import.meta.url));
+    const received = new Received();
+    worker.onmessage = ({ data: [event, message] }: MessageEvent<[string, unknown]>) =>
+      hear(event, received.read(message));
+    worker.onerror = () => {
+      worker.terminate();
+      timer = setTimeout(() => {
+        running = start();
+      }, PAUSE_MS);
+      hear('connect_error');
+    };
+    worker.postMessage([new URL(url, window.location.href).href, options]);
+    return worker;
   };
   const socket = {
     connected: false,
@@ -23,15 +39,16 @@ export function openSocket(url: string, options: LiveSocketOptions): LiveSocket 
       return socket;
     },
     emit(event: string, message: unknown) {
-      worker.postMessage([event, message]);
+      running.postMessage([event, message]);
       return socket;
     },
     disconnect() {
       socket.connected = false;
-      worker.terminate();
+      clearTimeout(timer);
+      running.terminate();
       return socket;
     },
   };
-  worker.postMessage([new URL(url, window.location.href).href, options]);
+  let running = start();
   return socket as unknown as LiveSocket;
 }

@@ -12,6 +12,8 @@ page.onmessage = ({ data: [name, value] }: MessageEvent<[string, object]>) => {
     return;
   }
   socket = io(name, value);
-  for (const event of ['connect', 'disconnect']) socket.on(event, () => page.postMessage([event]));
+  socket.on('connect', () => page.postMessage(['connect']));
+  socket.on('connect_error', () => page.postMessage(['connect_error']));
+  socket.on('disconnect', (reason) => page.postMessage(['disconnect', reason]));
   socket.onAny((event: string, message: unknown) => page.postMessage([event, sent.write(message)]));
 };

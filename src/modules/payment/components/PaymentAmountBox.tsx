@@ -26,7 +26,7 @@ export const PaymentAmountBox = observer(function PaymentAmountBox({
 }) {
   const { PaymentUIStore, AlertStore } = useStores();
   const { isExpiration } = PaymentUIStore;
-  const { bookingID = '', currency, amount, totalAmount, processingFee, point, delPrice } = detailBooking;
+  const { bookingID = '', currency, amount, totalAmount, isInstalment, processingFee, point, delPrice } = detailBooking;
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
@@ -55,7 +55,11 @@ export const PaymentAmountBox = observer(function PaymentAmountBox({
         <Line icon={Bookmark_16px} label={t('payment.channel.IDBooking')} isOver={isExpiration}>
           <Text weight="semibold" style={grey}>{` ${bookingID}`}</Text>
         </Line>
-        <Line icon={Booking_16px} label={t('payment.channel.bookingpPrice')} isOver={isExpiration}>
+        <Line
+          icon={Booking_16px}
+          label={t(isInstalment ? 'payment.instalment.price' : 'payment.channel.bookingpPrice')}
+          isOver={isExpiration}
+        >
           {price(totalAmount || amount)}
         </Line>
         {processingFee > 0 && (

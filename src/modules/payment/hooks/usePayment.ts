@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { t } from '@/core/locale/Translations';
+import { onComeback } from '@/platform/device/comeback';
 import { successParams } from '../models/successParams';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 import { usePaymentEvent } from './usePaymentEvent';
@@ -55,10 +56,12 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   usePaymentEvent(payment_ref, () => {
     const timer = setTimeout(() => {
       timers.current.delete(timer);
-      void onRefresh();
+      PaymentUIStore.noteNews();
     }, SETTLED);
     timers.current.add(timer);
   });
+  // Who paid in another app comes back before any event does.
+  useEffect(() => onComeback(() => PaymentUIStore.noteNews()), [PaymentUIStore]);
 
   const refresh = useEffectEvent(() => void onRefresh());
   useEffect(() => {
@@ -69,7 +72,7 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   const ask = useEffectEvent(() => void reload());
   useEffect(() => {
     if (!awaited) return;
-    if (awaited === 'deadline') ask();
+    if (awaited === 'deadline' || awaited === 'news') ask();
     const timer = setInterval(() => ask(), ASK_AGAIN);
     return () => clearInterval(timer);
   }, [awaited]);

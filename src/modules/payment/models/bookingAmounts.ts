@@ -8,8 +8,9 @@ export interface BookingAmounts {
   readonly currency: string;
   /** What is paid through the shown channel. */
   readonly amount: number;
-  /** The booking's price. */
+  /** The booking's price, or the part of it that is paid. */
   readonly totalAmount: number;
+  readonly isInstalment?: boolean;
   /** What the channel asks for on top. */
   readonly processingFee: number;
   readonly point?: string;
@@ -19,7 +20,7 @@ export interface BookingAmounts {
 /** The amounts of the chosen channel, or of the first while none is chosen. */
 export function bookingAmounts(
   { paymentChannels, indexMethodPayment }: PaymentUIStore,
-  { totalAmount = 0, point, delPrice }: PaymentMainParams,
+  { totalAmount = 0, isInstalment, point, delPrice }: PaymentMainParams,
 ): BookingAmounts {
   const { channels, order } = paymentChannels;
   const channel = channels[Math.max(indexMethodPayment, 0)];
@@ -31,6 +32,7 @@ export function bookingAmounts(
     currency: channel?.currency ?? '',
     amount,
     totalAmount,
+    isInstalment,
     processingFee: Math.max(fee, 0) / 100,
     point,
     delPrice,

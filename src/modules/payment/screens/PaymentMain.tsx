@@ -11,6 +11,7 @@ import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { useButtonTopKeyBoard } from '@/common/functions/hook/useButtonTopKeyBoard';
@@ -47,7 +48,7 @@ export const PaymentMain = (props: PaymentScreenProps<'PaymentMain'>) => (
 
 const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain'>) {
   const { PaymentUIStore } = useStores();
-  const { steps, onBookingAgain } = props.route.params;
+  const { steps, isInstalment, onMyBooking, onBookingAgain } = props.route.params;
   const { refreshing, onRefresh } = usePayment(props);
   useNavigateBar();
   const { onRef, scrollToView } = useScrollToView();
@@ -88,7 +89,12 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
       </KeyboardAwareScrollViewWapper>
       {isExpiration ? (
         <FixBottomView>
-          <Button type="solid" size="large" text={t('payment.channel.tryAgain')} onPress={() => onBookingAgain?.()} />
+          <Button
+            type="solid"
+            size="large"
+            text={t(isInstalment ? 'payment.instalment.back' : 'payment.channel.tryAgain')}
+            onPress={() => (isInstalment ? onMyBooking?.(false) : onBookingAgain?.())}
+          />
         </FixBottomView>
       ) : (
         (awaitsBank || !!ChildrenFixBottomView) && (
@@ -129,15 +135,7 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
   const styles = useStyles();
   const { loading } = paymentChannels;
   if (loading === 'pending') return <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />;
-  if (loading === 'failed')
-    return (
-      <MainLayout style={styles.failed}>
-        <TextStyled centered color="textBody">
-          {t('payment.channel.failed')}
-        </TextStyled>
-        <Button type="outline" size="medium" text={t('payment.channel.failed.button')} onPress={onRetry} />
-      </MainLayout>
-    );
+  if (loading === 'failed') return <LoadFailed title={t('payment.channel.failed')} onRetry={onRetry} />;
   if (loading === 'idle') return null;
   return (
     <>
@@ -149,7 +147,7 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
         </WrapContent>
         {isExpiration ? (
           <TextStyled centered size="extraSmall" color="textPlaceholder" style={styles.over}>
-            {t('payment.channel.timeLimit')}
+            {t(params.isInstalment ? 'payment.instalment.timeLimit' : 'payment.channel.timeLimit')}
           </TextStyled>
         ) : awaited === 'deadline' ? (
           <LoadingView style={styles.wait} />
@@ -164,7 +162,6 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
 const useStyles = themedStyles(() => ({
   sheet: { paddingTop: 0 },
   wait: { alignSelf: 'center' },
-  failed: { gap: 16, paddingTop: 48 },
   body: { paddingTop: 8 },
   amounts: { marginTop: 8 },
   notice: { paddingBottom: 8 },

@@ -71,7 +71,7 @@ export function PaymentSuccessful({ navigation, route }: Props) {
           </MainLayout>
         </ContainerShadow>
       </ScrollViewWapper>
-      <BookingFooter text={t('payment.channel.my.booking')} onPress={() => onMyBooking?.(true)} />
+      <BookingFooter text={t('payment.channel.my.booking')} onPress={() => onMyBooking?.(true, paid.bookingID)} />
     </SafeAreaWrapperContent>
   );
 }

@@ -129,6 +129,14 @@ test('an answer counts although it was asked for again meanwhile', async () => {
   expect((await store.getStatus(false)).status).toBe(true);
 });
 
+test('a silent service after the bank is told, also where news were awaited already', () => {
+  store.noteNews();
+  store.noteSilence();
+  expect(store.awaited).toBe('status');
+  store.noteNews();
+  expect(store.awaited).toBe('status');
+});
+
 test('the chosen channel stays chosen wherever a reload puts it', async () => {
   await open(order(400));
   const [qr, card, counter] = store.paymentChannels.channels;

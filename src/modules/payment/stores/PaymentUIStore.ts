@@ -67,8 +67,9 @@ export class PaymentUIStore {
   /**
    * What the payment service still has to say. "confirmation": the bank has approved. "deadline": the countdown has
    * ended, and the payment may have been made unheard. "status": the bank's page has ended, and the service was silent.
+   * "news": something may have happened unheard, or an event says so.
    */
-  awaited?: 'confirmation' | 'deadline' | 'status';
+  awaited?: 'confirmation' | 'deadline' | 'status' | 'news';
   /** How often a bank has approved a card in this run. */
   approvals = 0;
   /** What the shown channel puts into the bar at the foot of the screen. */
@@ -146,13 +147,21 @@ export class PaymentUIStore {
     this.awaited = 'confirmation';
   }
   noteSilence(): void {
-    this.awaited ??= 'status';
+    if (this.awaited !== 'confirmation' && this.awaited !== 'deadline') this.awaited = 'status';
   }
   /** The payment expires once the service has said that it is unpaid. */
   noteDeadline(): void {
     if (this.isExpiration || this.reply?.paid) return;
     this.awaited = 'deadline';
-    this.answered = this.asked; // earlier questions say nothing about the last seconds
+    this.forgetQuestions();
+  }
+  noteNews(): void {
+    this.awaited ??= 'news';
+    this.forgetQuestions();
+  }
+  /** Those that were asked until now say nothing about what has happened since. */
+  private forgetQuestions(): void {
+    this.answered = this.asked;
   }
   setBookingDetail(view: PaymentViews['BookingDetail']): void {
     this.BookingDetail = view;
@@ -255,7 +264,7 @@ export class PaymentUIStore {
     this.paymentChannels = NONE;
     this.chosen = undefined;
     this.reply = undefined;
-    this.answered = this.asked;
+    this.forgetQuestions();
     this.updateState([]);
   }
   reset(): void {

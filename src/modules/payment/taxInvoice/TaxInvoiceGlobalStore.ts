@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { t } from '@/core/locale/Translations';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import {
   addressText,
@@ -67,8 +67,7 @@ export class TaxInvoiceGlobalStore {
       questions: false,
       wantsSheet: false,
     });
-    // A guest who signs in on the way keeps what they have typed.
-    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.forget());
+    onMemberLeave(rootStore, () => this.forget());
   }
   private forget(): void {
     this.clearTaxInvocie();

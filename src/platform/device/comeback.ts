@@ -1,0 +1,7 @@
+import { AppState } from 'react-native';
+
+/** Calls whenever the app is taken up again: what it was sent meanwhile may be lost. Gives the way to end that. */
+export function onComeback(listener: () => void): () => void {
+  const activity = AppState.addEventListener('change', (state) => state === 'active' && listener());
+  return () => activity.remove();
+}
