@@ -164,17 +164,27 @@ test('in Thai, a traveller searches around the phone and then follows a link to 
   }
 });
 
-test('while the services refuse, every screen still has a way on', async () => {
+test('while the services are down nothing reads as empty, and all of it can be asked for again', async () => {
   const page = await openHome();
   await page.route(/\/activity\/v2\/|\/activities-[a-z]+\?/, (route) => route.fulfill({ status: 500, json: {} }));
   await button(page, 'Activities').click();
+  await text(page, 'The suggestions did not load').waitFor();
+  await expectAccessible(page);
   await interest(page).click();
   await fill(page, { 'A place or an activity': 'Krabi' });
   await button(page, 'Krabi').click();
   await button(page, 'Search').click();
-  await text(page, 'Nothing found').waitFor();
-
+  await text(page, 'The activities did not load').waitFor();
+  await follow(page, 'retrieve?bookingId=DEMOA1&holderLastName=jaidee');
+  await text(page, 'This booking did not load').waitFor();
   await follow(page, 'detail?id=skyview-deck');
+  await text(page, 'This activity did not load').waitFor();
+  await expectAccessible(page);
+
+  await page.unrouteAll();
+  await button(page, 'Try again').click();
+  await text(page, 'Day ticket').waitFor();
+  await follow(page, 'detail?id=gone');
   await button(page, 'Find other activities').click();
-  await interest(page).waitFor();
+  await button(page, 'Attractions').waitFor();
 });

@@ -108,9 +108,8 @@ test('a guest books two activities at once, through failed calls, and pays once'
   await button(page, 'Apply').click();
   await total(page, toPay);
   await box(page, 'I need a tax invoice').click();
+  expect(await button(page, 'Continue').last().isDisabled()).toBe(true);
   await fill(page, { 'Tax ID': '0105551234567', 'Name or company': 'Suksan Co', Address: '1 River Road' });
-  await button(page, 'Save').click();
-  await button(page, 'Cancel').waitFor();
   await expectAccessible(page);
 
   const sent: unknown[] = [];
@@ -198,7 +197,11 @@ test('items are edited, copied to another day, swiped away and deleted', async (
   const page = await openHome();
   await addDeck(page, { Adult: 2, Child: 1 });
   await add(page, 'royal-heritage-museum', 'Day ticket', { 'Adult (Thai nationals)': 2 }, 'Thai nationals');
-  await openCart(page, 2);
+  await page.route('**/cart?*', (route) => route.abort(), { times: 1 });
+  await button(page, 'Cart 2').click();
+  await shown(page, 'Your cart did not load');
+  await button(page, 'Try again').click();
+  await shown(page, 'All (2)');
   await button(page, 'Edit').last().click();
   await button(page, 'More: Adult (Thai nationals)').waitFor();
   await shown(page, '540');

@@ -6,7 +6,7 @@ import type { Service } from '../../services.ts';
 import { ACTIVITIES, isMember } from '../activitySearch.ts';
 import { bookingRecord, voucherNumber } from './bookingRecord.ts';
 import { type Booking, book, bookingStatus, purchaseOf } from './bookings.ts';
-import { type ActivityRecord, checkPeople, isNamed, type Line, type Person, readLines } from './lines.ts';
+import { type ActivityRecord, checkPeople, isNamed, type Person, readLines } from './lines.ts';
 import { addSampleActivities } from './sampleBookings.ts';
 
 interface Order {
@@ -22,9 +22,21 @@ interface Preconfirm extends Order {
   readonly kudora?: { readonly code?: string; readonly id?: number } | null;
 }
 
-/** What an order reference stands for: the same places at the same prices. */
-const contentOf = (lines: readonly Line[]) =>
-  JSON.stringify(lines.map(({ show, visitors }) => [show.rateKey, visitors.map(({ row }) => row.amountDetails.paxId)]));
+/** What an order reference stands for: these places at these prices, whoever is signed in when it is booked. */
+export interface OpenOrder {
+  readonly content: string;
+  readonly atMemberPrices: boolean;
+  /** What its booking was answered with: the app repeats an order whose answer got lost. */
+  made?: object;
+}
+
+const contentOf = (activities: readonly ActivityRecord[]) =>
+  JSON.stringify(
+    activities.map(({ activityDetail, paxes }) => [
+      activityDetail?.rateKey,
+      paxes?.map(({ paxAmount }) => paxAmount?.amountDetails?.paxId),
+    ]),
+  );
 
 const header = (request: FastifyRequest, name: string) => String(request.headers[name] ?? '');
 
@@ -42,13 +54,15 @@ const voucherText = (booking: Booking) =>
 
 /** From the order reference to the voucher. */
 export const activityBookings: Service = (app, world) => {
-  const { orders, answers, bookings } = world.activities;
+  const { orders, bookings } = world.activities;
 
   app.post<{ Body: Order }>(`${ACTIVITIES}/order/create/order-ref`, async (request) => {
-    const lines = readLines(world, request.body?.activities);
+    const { activities = [] } = request.body ?? {};
+    const lines = readLines(world, activities);
     const orderRef = crypto.randomUUID();
-    orders.set(orderRef, contentOf(lines));
-    world.discounts.openOrder(orderRef, purchaseOf(lines, isMember(world, request)));
+    const atMemberPrices = isMember(world, request);
+    orders.set(orderRef, { content: contentOf(activities), atMemberPrices });
+    world.discounts.openOrder(orderRef, purchaseOf(lines, atMemberPrices));
     return { orderRef, order_ref: orderRef };
   });
 
@@ -62,12 +76,11 @@ export const activityBookings: Service = (app, world) => {
       coupon,
       kudora,
     } = request.body ?? {};
-    // The app repeats its order when an answer got lost.
-    const asked = JSON.stringify(request.body);
-    if (answers.has(asked)) return answer(answers.get(asked));
+    const order = orders.get(orderRef);
+    if (order?.content !== contentOf(activities))
+      throw new Refusal('ORDER', 'This order reference is unknown, or for something else', 409);
+    if (order.made) return answer(order.made);
     const lines = readLines(world, activities);
-    if (orders.get(orderRef) !== contentOf(lines))
-      throw new Refusal('ORDER', 'This order reference is unknown, used or for something else', 409);
     if (!holder || !isNamed(holder)) throw new Refusal('NAME', 'The booking has no holder');
     for (const [place, line] of lines.entries()) checkPeople(line, activities[place]?.answers);
     const cart = cartId === undefined ? undefined : cartOf(world, request, cartId);
@@ -78,20 +91,19 @@ export const activityBookings: Service = (app, world) => {
     const { number, payment } = book(world, lines, {
       holder,
       member: world.members.byToken(request.headers.authorization),
+      atMemberPrices: order.atMemberPrices,
       deviceId: header(request, 'deviceid'),
       deviceRef: header(request, 'device_ref'),
       codes: cart ? coupon : coupons,
       pointsId: cart ? kudora?.id : kudora?.code,
       canBeFree: !!cart,
     });
-    orders.delete(orderRef);
     for (const { cartItemId } of activities) cart?.entries.delete(Number(cartItemId));
     const { reference, amount } = payment;
-    const made = cart
+    order.made = cart
       ? { bookingResult: { paymentRef: reference } }
       : { bookingId: number, paymentReference: reference, finalPrice: amount };
-    answers.set(asked, made);
-    return answer(made);
+    return answer(order.made);
   });
 
   app.get<{ Querystring: { bookingId?: string; holderLastName?: string } }>(

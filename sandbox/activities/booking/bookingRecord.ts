@@ -35,7 +35,7 @@ export function bookingRecord(world: World, booking: Booking, lang: unknown) {
     images: imageRecords(world, show.pack.activity),
     paxes: visitors.map(({ person, row }) => {
       const { paxType, sellingDashPrice } = row;
-      const price = sellingPrice(row, !!booking.member);
+      const price = sellingPrice(row, booking.atMemberPrices);
       const paxAmount = { paxType, sellingPrice: price, sellingDashPrice, discounted: sellingDashPrice - price };
       return { ...personOf(person), paxAmount };
     }),

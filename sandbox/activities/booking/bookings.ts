@@ -13,10 +13,11 @@ export interface Booking {
   /** Names its voucher, which a number would let anybody guess. */
   readonly uuid: string;
   readonly at: Date;
-  /** By whom, and so whether at members' prices; and on which phone. */
+  /** By whom, and on which phone. */
   readonly member?: string;
   readonly deviceId?: string;
   readonly deviceRef?: string;
+  readonly atMemberPrices: boolean;
   readonly holder: Person;
   readonly lines: readonly Line[];
   readonly discounts: Quote;
@@ -26,7 +27,7 @@ export interface Booking {
   isCancelled?: boolean;
 }
 
-interface Terms extends DiscountChoice, Pick<Booking, 'holder' | 'deviceId' | 'deviceRef'> {
+interface Terms extends DiscountChoice, Pick<Booking, 'holder' | 'deviceId' | 'deviceRef' | 'atMemberPrices'> {
   readonly member?: Member;
   /** The number of a booking that is only there to be looked at: it spends nothing, and nothing is mailed. */
   readonly sample?: string;
@@ -59,9 +60,9 @@ function mailVoucher(world: World, booking: Booking): void {
 
 /** Takes the places, the coupons and the points, which come back if the booking is not paid in time. */
 export function book(world: World, lines: readonly Line[], terms: Terms): Booking {
-  const { member, holder, deviceId, deviceRef, sample, minutesToPay = 30, canBeFree } = terms;
+  const { member, holder, deviceId, deviceRef, atMemberPrices, sample, minutesToPay = 30, canBeFree } = terms;
   const { bookings } = world.activities;
-  const spent = world.discounts.spend(sample ? undefined : member, terms, purchaseOf(lines, !!member));
+  const spent = world.discounts.spend(sample ? undefined : member, terms, purchaseOf(lines, atMemberPrices));
   const take = (sign: number) => {
     for (const { show, visitors } of sample ? [] : lines) takePlaces(world, show, sign * visitors.length);
   };
@@ -69,6 +70,7 @@ export function book(world: World, lines: readonly Line[], terms: Terms): Bookin
   const isInstant = lines.every(({ show }) => show.pack.activity.isInstantConfirmation);
   const booking: Booking = {
     ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, deviceId, deviceRef, holder, lines },
+    atMemberPrices,
     discounts: spent,
     voucherMs: isInstant || sample ? 0 : BY_HAND_MS,
     payment: world.paymentOrders.create({

@@ -35,6 +35,7 @@ export function addSampleActivities(world: World): void {
     const booking = book(world, lines, {
       holder,
       member: world.members.list[0],
+      atMemberPrices: true,
       sample: `DEMOA${place + 1}`,
       minutesToPay,
     });

@@ -131,6 +131,18 @@ test('the read-only screen shows the booked day’s deadline, and leaves the boo
   expect(root.mainStore.interval).toBe(interval);
 });
 
+test('an activity that did not load is asked for again, and one that is not there is not', async () => {
+  vi.mocked(APIManager.fetch).mockRejectedValueOnce(new APIResponse('', false, 503));
+  await open(Activities.Detail, { id: 'a' });
+  screen.getByText('activities.detail.failed.title');
+  await act(async () => fireEvent.click(screen.getByText('load.failed.again')));
+  screen.getByText('Ticket a');
+
+  vi.mocked(APIManager.fetch).mockRejectedValueOnce(new APIResponse({}, false, 404));
+  await open(Activities.Detail, { id: 'b' });
+  screen.getByText('activities.detail.invalid.data.text');
+});
+
 test('what was booked leads back to the booking also when it cannot be loaded', async () => {
   await open(Activities.SelectBooking);
   vi.mocked(APIManager.fetch).mockResolvedValue(new APIResponse({}, false));

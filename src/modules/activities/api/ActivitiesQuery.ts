@@ -1,5 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import {
   CategoryAPIRequest,
@@ -25,6 +26,8 @@ export interface QueryResult {
   readonly error: boolean;
   /** As the service sent it; null after a failure. */
   readonly data: unknown;
+  /** Of a failure: there was no word from the service itself, which may have carried the call out. */
+  readonly isUnanswered?: boolean;
 }
 
 export interface CountedResult extends QueryResult {
@@ -32,6 +35,7 @@ export interface CountedResult extends QueryResult {
 }
 
 const FAILED: QueryResult = { error: true, data: null };
+const UNANSWERED: QueryResult = { ...FAILED, isUnanswered: true };
 const NONE_FOUND: CountedResult = { ...FAILED, total: 0 };
 
 /** The reply, if it is a success. */
@@ -49,11 +53,12 @@ export function ActivitiesQuery(onError?: (failure: unknown) => void) {
     try {
       const reply = await APIManager.fetch(request);
       if (!reply.success) return FAILED;
-      if (!reply.data) throw reply;
+      // What has no envelope does not come from the service.
+      if (!Object.hasOwn(Object(reply.data), 'data')) throw reply;
       return { error: false, data: new Fields(reply.data).value('data') };
     } catch (failure) {
       onError?.(failure);
-      return FAILED;
+      return isUnanswered(failure) ? UNANSWERED : FAILED;
     }
   }
 

@@ -4,12 +4,22 @@ import { createStrapiContent } from '../models/content';
 import { entriesOf } from '../models/entriesOf';
 
 const read = createStrapiContent();
-const query = ActivitiesQuery();
+type Query = ReturnType<typeof ActivitiesQuery>;
 
-/** A list that cannot be had is empty. */
+/** A list that cannot be had is empty, and `hasFailed` tells of it. */
+const loading =
+  <Content>(load: (query: Query, locale: string) => Promise<Content>) =>
+  async (locale: string) => {
+    let hasFailed = false;
+    const noteFailure = () => {
+      hasFailed = true;
+    };
+    const content = await load(ActivitiesQuery(noteFailure), locale);
+    return { ...content, hasFailed };
+  };
 const records = async (call: Promise<QueryResult>) => entriesOf((await call).data);
 
-async function loadChoices(locale: string) {
+async function loadChoices(query: Query, locale: string) {
   const [categories, destinations] = await Promise.all([
     records(query.getCategory(locale)),
     records(query.getDestination(locale)),
@@ -20,14 +30,14 @@ async function loadChoices(locale: string) {
   };
 }
 
-export async function loadSearchContent(locale: string) {
-  const { categories, destinations } = await loadChoices(locale);
+export const loadSearchContent = loading(async (query, locale) => {
+  const { categories, destinations } = await loadChoices(query, locale);
   return { categories, suggestions: destinations.filter(({ isSuggestion }) => isSuggestion) };
-}
+});
 
-export async function loadMainContent(locale: string) {
+export const loadMainContent = loading(async (query, locale) => {
   const [choices, galleries, promotions, populars] = await Promise.all([
-    loadChoices(locale),
+    loadChoices(query, locale),
     records(query.getGallary(locale)),
     records(query.getPromotion(locale)),
     records(query.getPopular(locale)),
@@ -38,4 +48,4 @@ export async function loadMainContent(locale: string) {
     promotions: read.sortedPromotion(promotions.map(read.promotion)),
     populars: populars.map(read.popular),
   };
-}
+});

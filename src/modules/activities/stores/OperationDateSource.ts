@@ -15,6 +15,8 @@ export interface OperationDateSource {
     readonly detailData?: { readonly packages?: readonly Package[]; readonly operationFetchDates?: readonly Period[] };
     setDetailData(packageId: string, operationDates: readonly unknown[]): void;
   };
-  /** Never fails: `data` is empty then. */
-  getDetailOperationDate(body: OperationDateBody): Promise<{ readonly data?: unknown }>;
+  /** Never fails: `data` is empty then, and `isUnanswered` tells that the service could not be reached. */
+  getDetailOperationDate(
+    body: OperationDateBody,
+  ): Promise<{ readonly data?: unknown; readonly isUnanswered?: boolean }>;
 }

@@ -81,8 +81,9 @@ describe('the checkout', () => {
     expect(second).toBeUndefined();
     const paid = await submit(order);
 
-    const paths = ['modify', 'modify', 'checkout', 'order-ref', 'preconfirm', 'cart'];
-    await expect.poll(() => calls.map(({ path }) => path)).toEqual(paths);
+    const paths = ['modify', 'modify', 'checkout', 'order-ref', 'preconfirm'];
+    expect(calls.slice(0, 5).map(({ path }) => path)).toEqual(paths);
+    await expect.poll(() => calls.some(({ path }) => path === 'cart')).toBe(true);
     const paxes = [{ name: 'PITI', nationality: 'TH', phones: ['(+66) 081-234-5678'] }];
     const answers = ['mana@example.com', '(+66) 081-234-5678', 'Riverside', 'None'].map((answer) => ({ answer }));
     const activities = [
@@ -119,14 +120,28 @@ describe('the checkout', () => {
     expect(booking.party.canGotoConfirmStep).toBe(true);
   });
 
-  it('leads to the one booking whose answer was lost', async () => {
+  it('leads to the one booking whose answer was lost, also after a way back', async () => {
     await add();
     fill();
     const order = await booking.checkOut();
     const { size } = world.activities.bookings;
     loseAnswer('/preconfirm');
-    expect([await submit(order), await submit(order)]).toMatchObject([[], [{}]]);
+    expect(await submit(order)).toEqual([]);
+    // The service's cart holds nothing more to check out.
+    expect(await submit(await booking.checkOut())).toHaveLength(1);
     expect(world.activities.bookings.size).toBe(size + 1);
+  });
+
+  it('tells what it costs beside what was agreed to, when the sign-in has ended elsewhere', async () => {
+    await add();
+    const member = world.members.add();
+    AuthManager.token = world.members.signIn(member);
+    root.AuthStore.setAuthenticated(true, AuthManager.token);
+    await cart.invalidate();
+    fill();
+    world.members.signOutEverywhere(member);
+    const [payable] = await submit(await booking.checkOut());
+    expect(payable).toMatchObject({ agreedTotal: 400, prices: { totalBase: 500, WNDdiscount: 50, total: 450 } });
   });
 
   it("takes a member's points once, at the member's price", async () => {
@@ -205,6 +220,19 @@ describe('the editor', () => {
     expect([cart.getItemByKey('Activities-1')?.totalPrice(), cart.selectedItemCart]).toEqual([810, []]);
     close();
     expect(offered()).toMatchObject({ activityId: 'skyview-deck' });
+  });
+
+  it('says that an item is updated when only the answer was lost', async () => {
+    await add();
+    const { editor, selection } = await edit();
+    const toast = vi.spyOn(root.StickyStore, 'show');
+    selection.addPerson('adult-[0]');
+    loseAnswer('/cart/modify');
+    await editor.onEditSave();
+    selection.addPerson('adult-[0]');
+    world.faults.push({ path: '/cart/modify', kind: 'refused', times: 1 });
+    await editor.onEditSave();
+    expect(toast.mock.calls).toMatchObject([[{ success: true }], [{ success: false }]]);
   });
 
   it('updates neither to nobody nor to another time, which can only be added', async () => {

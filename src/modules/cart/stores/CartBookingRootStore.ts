@@ -1,7 +1,9 @@
+import { compareStructural } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
+import { bookedPrices } from '@/modules/activities/booking/managers/bookedPrices';
 import { preconfirm, showOutcome } from '@/modules/activities/booking/managers/bookingCalls';
 import type { BookedItem } from '@/modules/activities/booking/models/BookedItem';
 import { createCartPreBookings } from '@/modules/activities/booking/models/bodies';
@@ -14,7 +16,7 @@ import { cartLocaleSimple } from '../locale/cartLocaleSimple';
 import { CartManager } from '../managers/CartManager';
 import { type CartOrder, getRefId } from '../managers/getRefId';
 import { type ActivitiesCartItem, isActivitiesCartItem } from '../models/ActivitiesCartItem';
-import { activityEntry, bookingFields, orderLine } from '../models/cartBodies';
+import { activityEntry, bookingFields, type OrderLine, orderLine } from '../models/cartBodies';
 
 const { alert } = cartLocaleSimple;
 
@@ -27,12 +29,14 @@ export class CartBookingRootStore {
 
   /** As they were selected: a new reading of the cart does not change a checkout. */
   private items: readonly ActivitiesCartItem[] = [];
+  /** The last try to book, if its answer was lost: the same lines go on under its order, or they are booked twice. */
+  private unanswered?: { readonly lines: readonly OrderLine[]; readonly order: CartOrder };
   private readonly ordering = new OneAtATime();
 
   constructor(private readonly rootStore: RootStore) {
     this.party = new BookingParty(rootStore, true);
     this.discounts = new DiscountStore(rootStore, 'cart');
-    onMemberChange(rootStore, () => this.taxAddress.clearAll());
+    onMemberLeave(rootStore, () => this.taxAddress.clearAll());
   }
 
   /** Begins with what is selected in the cart, and nobody named. */
@@ -46,8 +50,9 @@ export class CartBookingRootStore {
 
   /** Reports its outcome. Gives nothing after a failure, and to a second press. */
   async checkOut(): Promise<CartOrder | undefined> {
-    const { filled } = this;
+    const { filled, unanswered } = this;
     if (!filled) return undefined;
+    if (unanswered && compareStructural(unanswered.lines, filled.lines)) return unanswered.order;
     return this.ordering.run(async () => {
       const order = await whileBusy(() => getRefId(filled.lines));
       showOutcome(order ? alert.checkout.success : alert.checkout.failed, !!order);
@@ -56,24 +61,27 @@ export class CartBookingRootStore {
   }
 
   /** Books what the screen shows at the press. `onBooked` belongs to the run: no second one starts before it ends. */
-  async submit({ orderRef, rateKeys }: CartOrder, onBooked: (payable: Payable) => Promise<void>): Promise<void> {
+  async submit(order: CartOrder, onBooked: (payable: Payable) => Promise<void>): Promise<void> {
+    const { orderRef, rateKeys } = order;
     const { filled, rootStore } = this;
     if (!filled) return showOutcome(alert.preComfirm.failed, false);
     const { contact, lines } = filled;
     const { items } = this.party;
     const chosen = this.discounts.discountStrategy.toValue();
-    const prices = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen, true);
+    const shown = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen, true);
     const fields = bookingFields(orderRef, contact, chosen, this.taxAddress.taxInvoice);
     const activities = lines.map((line) => ({ ...activityEntry(line, rateKeys), cartItemId: line.itemId }));
     await this.booking.run(async () => {
       const cartId = await CartManager.default.currentCartId();
       const body = createCartPreBookings(activities, { ...fields, cartId }, orderRef);
-      const booked = await preconfirm(body, 'bookingResult.paymentRef', alert.preComfirm.failed);
-      if (!booked) return;
-      const payable = { items, prices, paymentReference: booked.paymentReference, mail: contact.email };
+      const made = await preconfirm(body, 'bookingResult.paymentRef', alert.preComfirm.failed);
+      const { paymentReference, isUnanswered } = made;
+      this.unanswered = isUnanswered ? { lines, order } : undefined;
+      if (!paymentReference) return;
       // A slow reading of the cart must not hold up the payment.
       void rootStore.CartGlobalStore.invalidate();
-      await onBooked(payable);
+      const prices = await bookedPrices({ payment_ref: paymentReference, holderLastName: contact.lastName }, shown);
+      await onBooked({ items, prices, agreedTotal: shown.total, paymentReference, mail: contact.email });
     });
   }
 

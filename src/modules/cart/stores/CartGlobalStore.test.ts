@@ -58,6 +58,40 @@ it('holds an item whose answer was lost, and takes none for it that it knows', a
   expect([await add(), cart.items.size]).toEqual([false, 1]);
 });
 
+it.each([0, 1])('after %i items, adds none twice when the cart could not be read either', async (before) => {
+  if (before) await add();
+  loseAnswer('/cart/add');
+  world.faults.push({ path: '/cart?', kind: 'cut', times: 1 });
+  expect([await add(), cart.hasFailed]).toEqual([false, true]);
+  // Something else may be added in between.
+  expect(await add('skyview-deck', ['adult-[0]', 'adult-[0]', 'adult-[0]'])).toBe(true);
+  expect([await add(), cart.items.size]).toEqual([true, before + 2]);
+  await cart.getCart();
+  expect([cart.items.size, cart.hasFailed]).toEqual([before + 2, false]);
+});
+
+it('keeps what it knows when it cannot be read, and is not empty then', async () => {
+  await add();
+  world.faults.push({ path: '/cart?', kind: 'refused', times: 1 });
+  await cart.invalidate();
+  expect([cart.hasFailed, cart.totolCount, cart.isListed]).toEqual([true, 1, false]);
+  world.activities.carts.clear();
+  await cart.invalidate();
+  expect([cart.hasFailed, cart.hasItem]).toEqual([false, false]);
+});
+
+it('has deleted an item also when only the answer was lost, and shows one again that is still there', async () => {
+  const toast = vi.spyOn(root.StickyStore, 'show');
+  await add();
+  loseAnswer('itemId=1');
+  await cart.deleteItemAsync('Activities-1');
+  await add();
+  world.faults.push({ path: '/cart/remove', kind: 'refused', times: 1 });
+  await cart.deleteItemAsync('Activities-2');
+  expect([...cart.items.keys()]).toEqual(['Activities-2']);
+  expect(toast.mock.calls).toMatchObject([[{ success: true }], [{ success: false }]]);
+});
+
 it('remembers the cart of the entries that came last', async () => {
   await add();
   vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse(entry(7, 'other'), true));

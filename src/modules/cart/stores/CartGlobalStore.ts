@@ -2,7 +2,6 @@ import { makeAutoObservable, observableShallow, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { t } from '@/core/locale/Translations';
-import { Fields } from '@/core/network/Fields';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
@@ -10,8 +9,9 @@ import { getPaxTypeKey } from '@/modules/activities/booking/models/visitorLabels
 import { AddToCartActivities, GetCartActivities, RemoveCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
 import { sendToCart } from '../managers/sendToCart';
-import { isActivitiesCartItem } from '../models/ActivitiesCartItem';
+import { type ActivitiesCartItem, isActivitiesCartItem } from '../models/ActivitiesCartItem';
 import type { CartItem } from '../models/CartItem';
+import { isMadeOf } from '../models/isMadeOf';
 import { PRODUCTS, type Product } from '../models/PRODUCTS';
 import { readCartItems } from '../models/readCartItems';
 import { CartBookingRootStore } from './CartBookingRootStore';
@@ -25,21 +25,17 @@ const totals = {
   selectedDashPrice: (item: CartItem) => item.totalDashPrice(),
 };
 
-/** Whether an entry is for the show and for as many visitors as were sent. */
-function isMadeOf(item: CartItem, body: object): boolean {
-  if (!isActivitiesCartItem(item)) return false;
-  const { serviceDate, packageId, showTime, visitors } = item.booked;
-  const sent = new Fields(body);
-  const show = [sent.text('serviceDate'), sent.text('activity.packageId'), sent.text('activity.showTime')];
-  return (
-    show.join('|') === [serviceDate, packageId, showTime].join('|') &&
-    sent.list('activity.paxes').length === visitors.length
-  );
+/** What the service holds; nothing when it cannot be had. */
+async function readCart(): Promise<readonly CartItem[] | undefined> {
+  const reply = await sendToCart(new GetCartActivities());
+  return reply && readCartItems(reply.data);
 }
 
 /** The app's one cart, as the service last told it. Nothing in it fails outward. */
 export class CartGlobalStore {
   isInitialLoading = false;
+  /** The last reading failed: the service's cart may not be what is held here. */
+  hasFailed = false;
   mode: keyof typeof CARTMODE = CARTMODE.STALE;
   /** By their keys, in the order of their adding. */
   readonly items = new Map<string, CartItem>();
@@ -64,6 +60,10 @@ export class CartGlobalStore {
 
   get isAddingItem(): boolean {
     return this.adding.isRunning;
+  }
+  /** The items can be seen. */
+  get isListed(): boolean {
+    return this.hasItem && !this.isInitialLoading && !this.hasFailed;
   }
   get isEditing(): boolean {
     return this.mode === CARTMODE.EDITING;
@@ -93,13 +93,18 @@ export class CartGlobalStore {
     return AppMenuConfigManager.get(`cart.${getPaxTypeKey(product)}.add`).disable;
   }
 
-  /** A phone that has never added anything does not ask. */
+  /** A phone that has never tried to add anything does not ask. After a failure the items stay as they were known. */
   async getCart(): Promise<void> {
     const counts = this.questions.ask();
-    this.items.clear();
-    const reply = (await CartManager.default.currentCartId()) ? await sendToCart(new GetCartActivities()) : undefined;
+    const known = [...this.items.keys()];
+    const mayHoldSome = this.hasFailed || !!(await CartManager.default.currentCartId());
+    const read = mayHoldSome ? await readCart() : [];
     if (!counts()) return;
-    await this.take(readCartItems(reply?.data));
+    runInAction(() => {
+      this.hasFailed = !read;
+      if (read) for (const key of known) this.items.delete(key);
+    });
+    await this.take(read ?? []);
     if (counts())
       runInAction(() => {
         this.isInitialLoading = false;
@@ -107,6 +112,7 @@ export class CartGlobalStore {
   }
   /** Reads the cart again, behind the loading view. */
   invalidate(): Promise<void> {
+    this.leaveEditMode();
     this.isInitialLoading = true;
     return this.getCart();
   }
@@ -126,7 +132,7 @@ export class CartGlobalStore {
     this.items.delete(key);
     const cartId = await CartManager.default.currentCartId();
     if (!isActivitiesCartItem(item) || !item.itemId || !cartId) return;
-    const success = !!(await sendToCart(new RemoveCartActivities(item.itemId, cartId)));
+    const success = await this.remove([item], cartId);
     const message = t(success ? 'cart.alert.delete.item.success' : 'cart.alert.delete.item.failed');
     this.rootStore.StickyStore.show({ message, success });
   }
@@ -138,8 +144,7 @@ export class CartGlobalStore {
     runInAction(() => {
       for (const { id } of selected) this.items.delete(id);
     });
-    const requests = selected.filter(isActivitiesCartItem).map((item) => new RemoveCartActivities(item.itemId, cartId));
-    return (await Promise.all(requests.map(sendToCart))).every(Boolean);
+    return this.remove(selected.filter(isActivitiesCartItem), cartId);
   }
 
   /** Gives what takes the choice back. */
@@ -166,12 +171,33 @@ export class CartGlobalStore {
     this.mode = CARTMODE.STALE;
   }
 
-  /** Gives the new entry. Where only the answer was lost, the service's cart has one that is not known here. */
+  /**
+   * Gives the new entry. The service may have it already: only the answer was lost, now or at an earlier try after which the
+   * cart could not be read either.
+   */
   private async addActivity(body: object): Promise<readonly CartItem[]> {
+    const earlier = this.hasFailed ? await this.findNew(body) : [];
+    if (earlier.length > 0) return earlier;
     const reply = await sendToCart(new AddToCartActivities(body));
-    if (reply) return readCartItems(reply.data);
-    const cart = await sendToCart(new GetCartActivities());
-    return readCartItems(cart?.data).filter((item) => !this.items.has(item.id) && isMadeOf(item, body));
+    return reply ? readCartItems(reply.data) : this.findNew(body);
+  }
+
+  /** The entries of the service's cart that are made of this, and were not known here. */
+  private async findNew(body: object): Promise<readonly CartItem[]> {
+    const read = await readCart();
+    if (!read)
+      runInAction(() => {
+        this.hasFailed = true;
+      });
+    return read?.filter((item) => !this.items.has(item.id) && isMadeOf(item, body)) ?? [];
+  }
+
+  /** Whether the service has them no more, also where only the answer was lost. */
+  private async remove(items: readonly ActivitiesCartItem[], cartId: string): Promise<boolean> {
+    const replies = await Promise.all(items.map(({ itemId }) => sendToCart(new RemoveCartActivities(itemId, cartId))));
+    if (replies.every(Boolean)) return true;
+    await this.getCart();
+    return !this.hasFailed && items.every(({ id }) => !this.items.has(id));
   }
 
   /** Holds entries that have just come, and remembers which cart they are of. */

@@ -11,6 +11,7 @@ import { ModifyCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
 import { sendToCart } from '../managers/sendToCart';
 import { type ActivitiesCartItem, isActivitiesCartItem } from '../models/ActivitiesCartItem';
+import { isMadeOf } from '../models/isMadeOf';
 import { PRODUCTS } from '../models/PRODUCTS';
 
 const showOf = ({ packageId, serviceDate, showTime }: BookedItem) =>
@@ -43,10 +44,13 @@ export class CartItemEditor {
     const { ActivitiesRootStore: activities } = this.rootStore;
     const before = activities.operationDateSource;
     activities.operationDateSource = { ...before, detailStore: this.selection.detailStore };
-    if (this.item) void this.selection.initFromCart(this.item.booked, language);
+    this.load(language);
     return () => {
       activities.operationDateSource = before;
     };
+  }
+  load(language: string): void {
+    if (this.item) void this.selection.initFromCart(this.item.booked, language);
   }
 
   async onEditSave(): Promise<void> {
@@ -57,13 +61,20 @@ export class CartItemEditor {
     await this.sending.run(async () => {
       const cartId = await CartManager.default.currentCartId();
       const attributes = { enabled: '0', paxes: paxTypeAdded(choice) } as const;
-      const isSaved = !!(await sendToCart(
-        new ModifyCartActivities({ cartId, itemId: Number(item.itemId), attributes }),
-      ));
+      const request = new ModifyCartActivities({ cartId, itemId: Number(item.itemId), attributes });
+      const isSaved = !!(await sendToCart(request)) || (await this.isHeldAs(choice));
       if (isSaved) cart.unselectItem(item.id);
       showOutcome(isSaved ? 'activities.cart.item.update.success' : 'activities.cart.item.update.failed', isSaved);
       await cart.invalidate();
     });
+  }
+
+  /** Whether the service's cart has the item so: only the answer to a change may have been lost. */
+  private async isHeldAs(choice: BookedItem): Promise<boolean> {
+    const cart = this.rootStore.CartGlobalStore;
+    await cart.getCart();
+    const held = this.item && cart.getItemByKey(this.item.id);
+    return !cart.hasFailed && !!held && isMadeOf(held, createActivityForAddToCart(choice));
   }
 
   async onAddToCart(): Promise<void> {
@@ -73,7 +84,8 @@ export class CartItemEditor {
     await this.sending.run(async () => {
       const isAdded = !!(await cart.addToCart(PRODUCTS.Activities, createActivityForAddToCart(choice)));
       showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
-      await cart.invalidate();
+      // After a failure the next try must still tell what is new.
+      if (isAdded) await cart.invalidate();
     });
   }
 }

@@ -11,7 +11,7 @@ import { useCalendarControl } from './CalendarControl';
 import { type ColorScheme, useColorScheme } from './ColorScheme';
 import { WEEK_HEIGHT } from './Day';
 import { Dialog } from './Dialog';
-import { type DateRange, type DayDescriptions, dayNumber, type GridDay } from './days';
+import { type DateRange, type DayDescriptions, dayNumber, type GridDay, monthNumber } from './days';
 import { Interval } from './Interval';
 import { MonthList } from './MonthList';
 import { RangeSummary } from './RangeSummary';
@@ -56,7 +56,7 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
   const styles = useStyles();
   const [interval] = useState(() => new Interval(dataStore, control, props));
   const holiday = useHolidays(lang);
-  const { data, share } = useDayData(dataDescription, props.module === 'activity');
+  const { data, share, missingFrom, retry } = useDayData(dataDescription, props.module === 'activity');
 
   useEffect(() => {
     if (isDiffTime) void TimeOffsets.fetch().then(interval.setOffsets);
@@ -99,6 +99,9 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
     props.onClose();
   };
 
+  const loaded = missingFrom
+    ? monthNumber(missingFrom) - monthNumber(new Date())
+    : Math.max(1, Math.floor(limitMonth * share));
   const isDescribed = props.module === 'activity' || Object.keys(dataDescription).length > 0;
   return (
     <View style={styles.screen}>
@@ -115,7 +118,8 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
       <MonthList
         dateRange={interval.range}
         limitMonth={limitMonth}
-        loaded={Math.max(1, Math.floor(limitMonth * share))}
+        loaded={loaded}
+        onRetry={missingFrom && retry}
         weekHeight={isDescribed ? WEEK_HEIGHT.described : WEEK_HEIGHT.plain}
         look={look}
       />

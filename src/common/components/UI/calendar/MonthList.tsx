@@ -1,6 +1,8 @@
 import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { arrowKeys } from './arrowKeys';
 import { type DateRange, dayKey, monthMatrix, monthNumber } from './days';
 import { HEADER_HEIGHT } from './Header';
@@ -10,8 +12,10 @@ type Props = {
   dateRange: DateRange;
   /** How many months there are, the current one first. */
   limitMonth: number;
-  /** How many of them can be drawn yet; the next one shows that it is being loaded. */
+  /** How many of them can be drawn yet; the next one shows that it is being loaded, or that it did not load. */
   loaded: number;
+  /** Asks again for the month that did not load. */
+  onRetry?: () => void;
   weekHeight: number;
   look: MonthLook;
 };
@@ -19,7 +23,8 @@ type Props = {
 const NO_RANGE: DateRange = {};
 
 /** The months from which the dates are chosen. A tap draws only those anew that the old or the new range touches. */
-export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: Props) {
+export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, look }: Props) {
+  const { t } = useTranslation();
   const months = useMemo(() => {
     const now = new Date();
     let end = 0;
@@ -96,7 +101,7 @@ export function MonthList({ dateRange, limitMonth, loaded, weekHeight, look }: P
             />
           ) : (
             <View style={{ height: place.length }}>
-              <Loading />
+              {onRetry ? <LoadFailed title={t('calendar.days.failed.title')} onRetry={onRetry} /> : <Loading />}
             </View>
           )
         }

@@ -24,9 +24,10 @@ function activity(answers: Partial<Record<string, unknown>>) {
       for (const each of packages) if (each.packageId === packageId) each.operationDates = [...dates];
     },
   };
-  const getDetailOperationDate = vi.fn<OperationDateSource['getDetailOperationDate']>(async ({ from }) => ({
-    data: answers[from.slice(5, 7)],
-  }));
+  const getDetailOperationDate = vi.fn<OperationDateSource['getDetailOperationDate']>(async ({ from }) => {
+    const data = answers[from.slice(5, 7)];
+    return { data, isUnanswered: data === 'cut off' };
+  });
   return { detailStore, getDetailOperationDate, packages };
 }
 const held = (dates: readonly unknown[] = []) =>
@@ -69,4 +70,10 @@ test('answers that come after another activity was opened are not added to it', 
   source.detailStore.activitiesId = 'B';
   await loading;
   expect(source.packages[1]?.operationDates).toHaveLength(2);
+});
+
+test('it ends at the first period that the service does not answer, and gives its first day', async () => {
+  const source = activity({ '01': { operationDates: [operation('2026-01-09', 1)] }, '02': 'cut off' });
+  expect(await loadOperationDates(source, () => true, vi.fn())).toBe('2026-02-01');
+  expect(source.getDetailOperationDate).toHaveBeenCalledTimes(2);
 });

@@ -14,17 +14,18 @@ function byDay(operationDates: readonly unknown[]): Map<string, unknown> {
 /**
  * Asks for the days on which the chosen package takes place, one period after the other, and keeps them with the package
  * for the booking: a newer answer takes the place of an older one for the same day. Hands over the prices by day, and
- * which share of the periods is done.
+ * which share of the periods is done. Where the service cannot be reached it ends, and gives the first day that is missing.
  */
 export async function loadOperationDates(
   { detailStore, getDetailOperationDate }: OperationDateSource,
   isMember: () => boolean,
   onPeriod: OnPeriod,
-): Promise<void> {
+): Promise<string | undefined> {
   const { activitiesId, packageId = '', packageName, detailData } = detailStore;
   const periods = detailData?.operationFetchDates ?? [];
   for (const [index, { from, to }] of periods.entries()) {
     const reply = await getDetailOperationDate({ activityId: activitiesId, packageId, packageName, from, to });
+    if (reply.isUnanswered) return from;
     const found = byDay(new Fields(reply.data).list('operationDates'));
     // The traveller may have gone on to another activity.
     if (found.size && detailStore.activitiesId === activitiesId) {
@@ -35,4 +36,5 @@ export async function loadOperationDates(
     const price = (entry: unknown) => NumberFormat.numberWithCommas(new Fields(entry).text(field), false);
     onPeriod(new Map([...found].map(([day, entry]) => [day, price(entry)])), (index + 1) / periods.length);
   }
+  return undefined;
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { Button } from '@/common/components/Base/Button';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
+import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -52,9 +52,7 @@ export function PaymentSummaryBar(props: Props) {
           <BonusTag text={`${kudoraPoint} ${t('flight.point')}`} />
         </View>
       )}
-      <Button
-        type="solid"
-        size="large"
+      <SubmitButton
         text={textBtn || t('common.button.pay')}
         onPress={onSubmit}
         disabled={disabledSubmit}

@@ -50,6 +50,7 @@ export function activitiesPayment(
     BookingDetail: priceDetails(payable, labels),
     payment_ref: payable.paymentReference,
     totalAmount: payable.prices.total,
+    agreedAmount: payable.agreedTotal,
     mail: payable.mail,
     steps: { currentStep: 4, steps: labels.steps },
     successScreen: { icon: ImageManager.v2.commons.Activity_Payment_success, remark: { title: '', body: '' } },

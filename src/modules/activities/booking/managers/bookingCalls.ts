@@ -14,12 +14,15 @@ export async function fetchOrderRef(body: object): Promise<string> {
   return reply.text('orderRef') || reply.text('order_ref');
 }
 
-/** Makes the booking, once the summary sheet is gone. Gives the reply if it holds a payment reference. */
+/**
+ * Makes the booking, once the summary sheet is gone. Without a payment reference it has failed, and says so; it may have
+ * been made all the same when the service `isUnanswered`.
+ */
 export async function preconfirm(body: object, referencePath: string, failLabel: string) {
   await sheetPause();
-  const reply = new Fields((await whileBusy(() => ActivitiesQuery().preBooking(body))).data);
+  const { data, isUnanswered = false } = await whileBusy(() => ActivitiesQuery().preBooking(body));
+  const reply = new Fields(data);
   const paymentReference = reply.text(referencePath);
-  if (paymentReference) return { paymentReference, reply };
-  showOutcome(failLabel, false);
-  return undefined;
+  if (!paymentReference) showOutcome(failLabel, false);
+  return { paymentReference, reply, isUnanswered };
 }

@@ -19,10 +19,8 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
   const { bookingStore, confirmationStore: store } = ActivitiesRootStore;
   const { order_ref } = route.params;
   const price = sellingTotal(bookingStore.party.items, AuthStore.isAuthenticated);
-  useEffect(() => {
-    store.init(order_ref, price);
-    return () => store.discounts.clear();
-  }, [store, order_ref, price]);
+  useEffect(() => store.init(order_ref, price), [store, order_ref, price]);
+  useEffect(() => () => store.discounts.clear(), [store]);
 
   const submit = () =>
     store.submit(order_ref, async (payable) => {

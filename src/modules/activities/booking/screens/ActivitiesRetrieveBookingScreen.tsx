@@ -8,6 +8,7 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -72,12 +73,14 @@ const BookingView = observer(function BookingView({ navigation, route }: Props) 
     return () => clearInterval(timer);
   }, [waitsForVoucher, refetch]);
 
-  if (!booking || !standing)
-    return store.isLoading ? (
-      <LoadingView type="loading_default" style={styles.whole} />
+  if (!booking || !standing) {
+    if (store.isLoading) return <LoadingView type="loading_default" style={styles.whole} />;
+    return store.isUnanswered ? (
+      <LoadFailed title={t('activities.retrieve.failed.title')} onRetry={refetch} style={styles.screen} />
     ) : (
       <NotFoundBlock text={t(localeRetrieve.notFound)} style={styles.screen} />
     );
+  }
 
   const { packages, prices, paymentReference, bookingHolder } = booking;
   const pay = async () => {

@@ -11,6 +11,7 @@ import { NO_KUDORA } from '@/modules/promotion/discount/DiscountStrategy';
 import { chooseActivity } from '../../../../../test/chooseActivity';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
+import { activitiesPayment } from '../components/activitiesPayment';
 import type { BookedItem } from '../models/BookedItem';
 import { priceBreakdown } from '../models/PriceBreakdown';
 import type { SavedPerson } from '../models/SavedPerson';
@@ -106,6 +107,12 @@ describe('a form', () => {
     expect(draft.nationalities).toEqual([nationality('TH')]);
   });
 
+  it('is reached by the number that a member joined with', () => {
+    const draft = draftOf();
+    draft.onSelectFamilyMember(new Family({ phone: { ccode: '44', cnumber: '+447400123456' } }));
+    expect(draft.fields.phoneNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+  });
+
   it('is the contact only until something is changed', () => {
     const draft = new PersonDraft({ contact: draftOf().person });
     draft.onToggleSameAsContact();
@@ -156,11 +163,12 @@ describe('the order', () => {
     ]);
   });
 
-  it('keeps its people over a sign-in, and not over a sign-out', async () => {
+  it('keeps its people over a sign-in and when it ends by itself, and not over a sign-out', async () => {
     const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
     signIn();
+    root.AuthStore.setAuthenticated(false);
     expect(bookingStore.party.canGotoConfirmStep).toBe(true);
-    root.AuthStore.setAuthenticated(false, '');
+    root.AuthStore.clear();
     expect(bookingStore.party.contact).toBeUndefined();
   });
 
@@ -172,19 +180,21 @@ describe('the order', () => {
     expect(toast.mock.calls).toMatchObject([[{ success: false }]]);
   });
 
-  it('names a tax invoice only while it is wanted and saved', () => {
+  it('names a tax invoice as soon as it is wanted and complete, saved or not', () => {
     const { taxAddress: tax } = root.ActivitiesRootStore.bookingStore;
     const none = { companyName: '', taxId: '', address: '' };
     tax.toggleNeeded();
     tax.onChange('name', 'Dee Ltd');
     tax.onChange('address', 'Silom');
-    tax.taxSubmit();
+    expect([tax.taxInvoice, tax.isIncomplete]).toEqual([none, true]);
     tax.onChange('numbers', '0105512345678');
-    expect(tax.taxInvoice).toEqual(none);
-    tax.taxSubmit();
-    expect(tax.taxInvoice).toEqual({ companyName: 'Dee Ltd', taxId: '0105512345678', address: 'Silom' });
+    const invoice = { companyName: 'Dee Ltd', taxId: '0105512345678', address: 'Silom' };
+    for (const _saving of ['not saved', 'saved']) {
+      expect([tax.taxInvoice, tax.isIncomplete]).toEqual([invoice, false]);
+      tax.taxSubmit();
+    }
     tax.toggleNeeded();
-    expect(tax.taxInvoice).toEqual(none);
+    expect([tax.taxInvoice, tax.isIncomplete]).toEqual([none, false]);
   });
 
   it('leaves 1 to pay, without counting that into the own discount', () => {
@@ -228,15 +238,48 @@ describe('the booking', () => {
     expect([world.activities.taken.get(item.rateKey), member.points.balance]).toEqual([0, 600]);
   });
 
-  it('whose answer was lost is the one that the next press leads to', async () => {
-    const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
-    const orderRef = (await bookingStore.getOrderRef()) ?? '';
+  it('whose answer was lost is the one that the next try leads to, also after a way back and with a coupon', async () => {
+    const { bookingStore, item } = await fillBooking('skyview-deck', FAMILY);
+    const { discounts } = root.ActivitiesRootStore.confirmationStore;
+    const next = async () => (await bookingStore.getOrderRef()) ?? '';
+    const first = await next();
     const { size } = world.activities.bookings;
     loseAnswer('/preconfirm');
-    expect(await submit(orderRef)).toEqual([]);
-    const [payable] = await submit(orderRef);
+    expect(await submit(first)).toEqual([]);
+
+    bookingStore.party.saveVisitor(item, 2, draftOf({ firstName: 'FAH' }).person);
+    expect(await next()).not.toBe(first);
+    bookingStore.party.saveVisitor(item, 2, draftOf().person);
+    discounts.onCouponChange([{ code: 'FUN100', discount: 100, using: true, availableWithKudora: true }]);
+    const [payable] = await submit(await next());
     const made = [...world.activities.bookings.values()].slice(size);
     expect(made.map(({ payment }) => payment.reference)).toEqual([payable?.paymentReference]);
+    // It was made without the coupon.
+    expect(payable).toMatchObject({ agreedTotal: 1070, prices: { total: 1170, coupon: undefined } });
+    expect(await next()).not.toBe(first);
+  });
+
+  it.each([
+    ['before the order', 1170],
+    ['after it', 1040],
+  ])('tells what it costs beside what was agreed to, when the sign-in has ended elsewhere %s', async (when, total) => {
+    const member = signIn();
+    const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
+    if (when === 'before the order') world.members.signOutEverywhere(member);
+    const orderRef = (await bookingStore.getOrderRef()) ?? '';
+    world.members.signOutEverywhere(member);
+    const [payable] = await submit(orderRef);
+    expect(activitiesPayment(payable!)).toMatchObject({ agreedAmount: 1040, totalAmount: total });
+    expect(payable?.prices).toMatchObject({ totalBase: 1300, WNDdiscount: 1300 - total });
+  });
+
+  it('that did not load is told from one that is not there', async () => {
+    const view = new ActivitiesRetrieveStore({ bookingId: 'WA1', holderLastName: 'dee' });
+    world.faults.push({ path: '/retrieve', kind: 'refused', times: 1 });
+    for (const isUnanswered of [true, false]) {
+      await view.refetch();
+      expect(view).toMatchObject({ data: undefined, isUnanswered });
+    }
   });
 
   it("is refused for a foreigner on a residents' ticket", async () => {

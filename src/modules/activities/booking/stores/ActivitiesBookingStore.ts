@@ -1,6 +1,7 @@
+import { compareStructural } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { localeConfirmation } from '../../locale/booking';
 import { fetchOrderRef, showOutcome } from '../managers/bookingCalls';
@@ -13,11 +14,13 @@ import { BookingParty } from './BookingParty';
 export class ActivitiesBookingStore {
   readonly party: BookingParty;
   readonly taxAddress = new ActivitiesTaxAddressStore();
+  /** The last try to book, if its answer was lost: the same order goes on under its reference, or it is booked twice. */
+  unanswered?: { readonly order: object; readonly orderRef: string };
   private readonly ordering = new OneAtATime();
 
   constructor(rootStore: RootStore) {
     this.party = new BookingParty(rootStore);
-    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.taxAddress.clearAll());
+    onMemberLeave(rootStore, () => this.taxAddress.clearAll());
   }
 
   get item(): BookedItem | undefined {
@@ -42,8 +45,9 @@ export class ActivitiesBookingStore {
 
   /** Gives nothing after a failure, which it reports, and to a second press. */
   async getOrderRef(): Promise<string | undefined> {
-    const { order } = this;
+    const { order, unanswered } = this;
     if (!order) return undefined;
+    if (unanswered && compareStructural(unanswered.order, order)) return unanswered.orderRef;
     return this.ordering.run(async () => {
       const reference = await whileBusy(() => fetchOrderRef(order));
       if (!reference) showOutcome(localeConfirmation.preBookingFail, false);

@@ -2,6 +2,7 @@ import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import { localeConfirmation } from '../../locale/booking';
+import { bookedPrices } from '../managers/bookedPrices';
 import { preconfirm, showOutcome } from '../managers/bookingCalls';
 import type { ShownItem } from '../models/BookedItem';
 import { createPrebooking } from '../models/bodies';
@@ -12,6 +13,8 @@ import type { ActivitiesBookingStore } from './ActivitiesBookingStore';
 export interface Payable {
   readonly items: readonly ShownItem[];
   readonly prices: PriceBreakdown;
+  /** The total that the traveller has confirmed just now. */
+  readonly agreedTotal?: number;
   readonly paymentReference: string;
   readonly mail: string;
 }
@@ -31,27 +34,29 @@ export class ActivitiesConfirmationStore {
   /** `totalAmount` is before coupons and points. */
   init(orderRef: string, totalAmount: number): void {
     const order = { orderRef, totalAmount, productTag: `ACTIVITYID:${this.bookingStore.item?.activityId}` };
-    this.discounts.clear();
-    this.discounts.setOrder(order);
     if (this.rootStore.AuthStore.isAuthenticated)
       void Promise.allSettled([this.discounts.open(order), this.rootStore.ProfileStore.setupAddress()]);
+    else this.discounts.setOrder(order);
   }
 
   /** Books what the screen shows at the press. `onBooked` belongs to the run: no second one starts before it ends. */
   async submit(orderRef: string, onBooked: (payable: Payable) => Promise<void>): Promise<void> {
-    const { order, party, taxAddress } = this.bookingStore;
+    const { bookingStore } = this;
+    const { order, party, taxAddress } = bookingStore;
     if (!order) return showOutcome(localeConfirmation.preBookingFail, false);
     const { items } = party;
-    const { email: mail } = order.bookingHolder;
+    const { email: mail, surname: holderLastName } = order.bookingHolder;
     const chosen = this.discounts.discountStrategy.toValue();
     const shown = priceBreakdown(items, this.rootStore.AuthStore.isAuthenticated, chosen);
     const body = createPrebooking(orderRef, order, chosen, taxAddress.taxInvoice);
     await this.booking.run(async () => {
-      const booked = await preconfirm(body, 'paymentReference', localeConfirmation.preBookingFail);
-      if (!booked) return;
-      const { paymentReference, reply } = booked;
-      const prices = { ...shown, total: reply.number('finalPrice', shown.total) };
-      await onBooked({ items, prices, paymentReference, mail });
+      const made = await preconfirm(body, 'paymentReference', localeConfirmation.preBookingFail);
+      const { paymentReference, reply, isUnanswered } = made;
+      bookingStore.unanswered = isUnanswered ? { order, orderRef } : undefined;
+      if (!paymentReference) return;
+      const total = reply.optionalNumber('finalPrice');
+      const prices = await bookedPrices({ payment_ref: paymentReference, holderLastName, total }, shown);
+      await onBooked({ items, prices, agreedTotal: shown.total, paymentReference, mail });
     });
   }
 }

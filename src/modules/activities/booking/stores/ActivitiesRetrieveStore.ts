@@ -7,6 +7,8 @@ import { ActivityBooking } from '../models/ActivityBooking';
 export class ActivitiesRetrieveStore {
   data?: ActivityBooking;
   isLoading: boolean;
+  /** The last load failed without the service's own word on the booking. */
+  isUnanswered = false;
   private readonly questions = new Questions();
 
   /** `existedData` is the service's record, where the caller has it already. */
@@ -23,10 +25,11 @@ export class ActivitiesRetrieveStore {
   async refetch(): Promise<void> {
     const counts = this.questions.ask();
     this.isLoading = true;
-    const { data } = await ActivitiesQuery().retrieve(this.query);
+    const { data, isUnanswered = false } = await ActivitiesQuery().retrieve(this.query);
     if (!counts()) return;
     runInAction(() => {
       this.isLoading = false;
+      this.isUnanswered = isUnanswered;
       // A new record also when nothing is new: the clock may have changed where it stands.
       this.data = ActivityBooking.from(data) ?? (this.data && Object.assign(new ActivityBooking(), this.data));
     });

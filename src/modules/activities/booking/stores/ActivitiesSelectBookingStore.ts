@@ -15,6 +15,8 @@ import { initPax, isSameMarket, marketItems, type VisitorItems } from '../models
 export class ActivitiesSelectBookingStore {
   isLoading = false;
   isError = false;
+  /** The error was no word of the service's: the activity may still be there. */
+  isUnanswered = false;
   selectedPackage?: string = undefined;
   date: { readonly start?: Date } = {};
   /** Among the day's show times; -1 for none. */
@@ -116,12 +118,14 @@ export class ActivitiesSelectBookingStore {
     this.isLoading = true;
     const [booked, now] = [readDate(item.serviceDate), new Date()];
     const day = DateManager.format(booked && booked > now ? booked : now, 'yyyy-MM-dd');
-    const { data } = await ActivitiesQuery().getDetail({ activityId: item.activityId, language, from: day, to: day });
+    const query = { activityId: item.activityId, language, from: day, to: day };
+    const { data, isUnanswered = false } = await ActivitiesQuery().getDetail(query);
     if (!counts()) return;
     const detail = ActivityDetail.from(data);
     runInAction(() => {
       this.isLoading = false;
       this.isError = !detail;
+      this.isUnanswered = isUnanswered;
       if (!detail) return;
       this.detailStore.initData(item.activityId, detail);
       this.restore(item);

@@ -22,9 +22,13 @@ export class ActivitiesTaxAddressStore {
   get allowSave(): boolean {
     return (['numbers', 'name', 'address'] as const).every((field) => taxPatterns[field].test(this[field]));
   }
+  /** It is wanted, but cannot be made out yet. */
+  get isIncomplete(): boolean {
+    return this.needed && !this.allowSave;
+  }
   /** What is half typed, or no longer wanted, is not sent. */
   get taxInvoice(): TaxInvoice {
-    if (!this.needed || !this.taxSaved) return { companyName: '', taxId: '', address: '' };
+    if (!this.needed || !this.allowSave) return { companyName: '', taxId: '', address: '' };
     return { companyName: this.name.trim(), taxId: this.numbers, address: this.address.trim() };
   }
 

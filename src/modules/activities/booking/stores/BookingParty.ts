@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
 import type { BookedItem } from '../models/BookedItem';
@@ -34,8 +34,7 @@ export class BookingParty {
       visitorList: observableRef,
       answers: observableRef,
     });
-    // A guest who signs in on the way keeps what they have typed.
-    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.clear());
+    onMemberLeave(rootStore, () => this.clear());
   }
 
   /** Begins a booking of these items, with nobody named. */

@@ -7,7 +7,7 @@ import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManag
 import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/managers/FamilyMemberManager';
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { contactAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
-import { formPhoneOf, isReadyPhone } from '@/modules/checkout/models/formPhone';
+import { formPhoneOf, isReadyPhone, phoneOfMember } from '@/modules/checkout/models/formPhone';
 import { isMisspeltEmail } from '@/modules/checkout/models/isMisspeltEmail';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { passportNames } from '@/modules/checkout/models/passportNames';
@@ -137,7 +137,7 @@ export class PersonDraft {
 
   onSelectFamilyMember(member: FamilyTraveller): void {
     const { firstname, lastname } = passportNames(member);
-    const { phone, email } = member.contact;
+    const phone = phoneOfMember(member);
     const { value, phoneCode } = formPhoneOf(phone);
     const known = NationalityManager.nationality.find(({ code }) => code === member.nationality.code?.toUpperCase());
     const isTaken = this.allows(known) && (known || !this.settings.keepsNationality);
@@ -146,7 +146,7 @@ export class PersonDraft {
       firstName: firstname.toUpperCase(),
       middleName: (member.midnameEn || member.midname).toUpperCase(),
       lastName: lastname.toUpperCase(),
-      email,
+      email: member.contact.email,
       phoneNumber: { value, phoneCode: phone.ccode ? phoneCode : CountryCodeManager.thailand },
       nationality: isTaken ? known : this.fields.nationality,
     });

@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type Ref, useCallback } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { SkeletonHotelCardList } from '@/common/components/UI/placeholders/SkeletonHotelCard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGBOTTOM } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { LongList } from '@/platform/views/LongList';
 import type { LongListHandle } from '@/platform/views/LongList.types';
 import type { ModelActivitiesList } from '../../models/ModelActivitiesList';
@@ -26,6 +28,8 @@ export const ActivitiesItem = observer(function ActivitiesItem({ ref, handleScro
   const { ActivitiesRootStore, AuthStore } = useStores();
   const { listStore } = ActivitiesRootStore;
   const { isAuthenticated } = AuthStore;
+  const { t } = useTranslation();
+  const isEmpty = listStore.ativities.length === 0;
   const renderRow = useCallback(
     (row: ModelActivitiesList) => (
       <ActivitiesCard activitie={row} isAuthenticated={isAuthenticated} onPress={onPress} />
@@ -52,7 +56,13 @@ export const ActivitiesItem = observer(function ActivitiesItem({ ref, handleScro
       footer={
         <>
           {listStore.isShowSkeleton && <SkeletonHotelCardList />}
-          {listStore.ativities.length === 0 && listStore.status === 'succeeded' && (
+          {listStore.hasFailed && (
+            <LoadFailed
+              title={t(isEmpty ? 'activities.list.failed.title' : 'activities.list.failed.more')}
+              onRetry={() => void listStore.retry()}
+            />
+          )}
+          {isEmpty && listStore.status === 'succeeded' && !listStore.hasFailed && (
             <NotFoundActivities style={styles.none} />
           )}
         </>

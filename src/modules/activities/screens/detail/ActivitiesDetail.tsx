@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { Navbar } from '@/common/components/UI/landing/Navbar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -11,7 +12,7 @@ import { BookableActivity } from '../../components/detail/BookableActivity';
 import { DeadEnd } from '../../components/detail/DeadEnd';
 import { DetailFrame } from '../../components/detail/DetailFrame';
 import { PackageDetail } from '../../components/detail/tabs/PackageDetail';
-import { useActivityDetail } from '../../components/detail/useActivityDetail';
+import { type LoadedActivity, useActivityDetail } from '../../components/detail/useActivityDetail';
 import { localeDetail } from '../../locale/discovery';
 import { find_package } from '../../models/ActivityPackage';
 import { Activities, type ActivitiesParams, type ActivitiesScreenProps } from '../../routes';
@@ -30,13 +31,12 @@ function useOpening(id: string | undefined, tabStore: { onChangeTab(index: numbe
   return useActivityDetail(id);
 }
 
-type NoActivityProps = {
-  isLoading: boolean;
+type NoActivityProps = LoadedActivity & {
   navigation: Pick<Props<'ActivitiesDetail'>['navigation'], 'goBack' | 'navigate'>;
 };
 
 /** Whoever came from a booking under way must find back to it. */
-function NoActivity({ isLoading, navigation }: NoActivityProps) {
+function NoActivity({ isLoading, retry, navigation }: NoActivityProps) {
   const styles = useStyles();
   const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
@@ -45,7 +45,11 @@ function NoActivity({ isLoading, navigation }: NoActivityProps) {
     <View style={styles.screen}>
       <Navbar backwardIconColor={fillPrimary} onBackward={navigation.goBack} />
       <View style={styles.centre}>
-        <DeadEnd title={t(localeDetail.invalidData)} onLeave={() => navigation.navigate(Activities.Main)} />
+        {retry ? (
+          <LoadFailed title={t('activities.detail.failed.title')} onRetry={retry} />
+        ) : (
+          <DeadEnd title={t(localeDetail.invalidData)} onLeave={() => navigation.navigate(Activities.Main)} />
+        )}
       </View>
     </View>
   );
@@ -55,9 +59,9 @@ function NoActivity({ isLoading, navigation }: NoActivityProps) {
 export function ActivitiesDetail({ navigation, route }: Props<'ActivitiesDetail'>) {
   const { detailStore, mainStore } = useStores().ActivitiesRootStore;
   const { id, date } = route.params ?? {};
-  const { isLoading, detail } = useOpening(id, detailStore);
+  const { detail, ...opening } = useOpening(id, detailStore);
   useEffect(() => mainStore.takeDetailDate(date), [mainStore, date]);
-  if (!detail) return <NoActivity isLoading={isLoading} navigation={navigation} />;
+  if (!detail) return <NoActivity {...opening} navigation={navigation} />;
   return <BookableActivity detail={detail} navigation={navigation} />;
 }
 
@@ -65,8 +69,8 @@ export function ActivitiesDetail({ navigation, route }: Props<'ActivitiesDetail'
 export function ActivitiesDetailReadOnly({ navigation, route }: Props<'ActivitiesDetail_Readonly'>) {
   const { detailReadOnlyStore } = useStores().ActivitiesRootStore;
   const { id, date, selectedPackageId } = route.params;
-  const { isLoading, detail } = useOpening(id, detailReadOnlyStore);
-  if (!detail) return <NoActivity isLoading={isLoading} navigation={navigation} />;
+  const { detail, ...opening } = useOpening(id, detailReadOnlyStore);
+  if (!detail) return <NoActivity {...opening} navigation={navigation} />;
   const booked = find_package(detail.packages, selectedPackageId);
   const content = <PackageDetail item={booked} day={date} usualType={detail.cancellationPolicy.type} />;
   return (

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { FilterButtons } from '@/common/components/UI/filter/FilterButtons';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import {
@@ -22,8 +24,10 @@ const tabs = [
 ] as const;
 
 /** Narrows the search. A choice is in the store at once, and in the list after Done. */
-export function ActivitiesFilterScreen({ navigation }: ActivitiesScreenProps<'ActivitiesFilter'>) {
-  const { filterStore, listStore } = useStores().ActivitiesRootStore;
+export const ActivitiesFilterScreen = observer(function ActivitiesFilterScreen({
+  navigation,
+}: ActivitiesScreenProps<'ActivitiesFilter'>) {
+  const { filterStore, listStore, searchStore } = useStores().ActivitiesRootStore;
   const styles = useStyles();
   const { t } = useTranslation();
   const done = () => {
@@ -32,18 +36,27 @@ export function ActivitiesFilterScreen({ navigation }: ActivitiesScreenProps<'Ac
   };
   return (
     <View style={styles.screen}>
-      <NewTabView>
-        {tabs.map(([title, Page]) => (
-          <TabPage key={title} tabtitle={t(title)}>
-            <Page />
-          </TabPage>
-        ))}
-      </NewTabView>
+      {filterStore.hasFailed ? (
+        <LoadFailed
+          title={t('activities.filter.failed.title')}
+          onRetry={() => void filterStore.setFilter(searchStore.subject)}
+          style={styles.failed}
+        />
+      ) : (
+        <NewTabView>
+          {tabs.map(([title, Page]) => (
+            <TabPage key={title} tabtitle={t(title)}>
+              <Page />
+            </TabPage>
+          ))}
+        </NewTabView>
+      )}
       <FilterButtons onClear={() => filterStore.clearSelected()} onDone={done} />
     </View>
   );
-}
+});
 
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, backgroundColor: background.white },
+  failed: { flex: 1 },
 }));

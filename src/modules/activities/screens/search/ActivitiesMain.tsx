@@ -5,6 +5,7 @@ import { Button } from '@/common/components/Base/Button';
 import { Divider } from '@/common/components/Base/Divider';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { Title } from '@/common/components/Base/Title';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
@@ -37,13 +38,13 @@ export const ActivitiesMain = observer(function ActivitiesMain({
 }: ActivitiesScreenProps<'ActivitiesMain'>) {
   const { mainStore, searchStore, filterStore } = useStores().ActivitiesRootStore;
   const { t } = useTranslation();
-  const content = useQueries(loadMainContent, ({ categories }) => {
+  const { content, retry } = useQueries(loadMainContent, ({ categories }) => {
     mainStore.resetInterval();
     if (categories.length) filterStore.setupFilterCategoryTopbar(topbarEntries(categories));
   });
   if (!content) return <Loading />;
 
-  const { gallery, categories, destinations, promotions, populars } = content;
+  const { gallery, categories, destinations, promotions, populars, hasFailed } = content;
   const interest = searchStore.getInterest().title;
   return (
     <LandingPage
@@ -81,11 +82,12 @@ export const ActivitiesMain = observer(function ActivitiesMain({
         </Section>
       )}
       {promotions.length > 0 && <BannerCarousel data={promotions} />}
-      {AppMenuConfigManager.get('activities.popular.destinations').visible && (
+      {AppMenuConfigManager.get('activities.popular.destinations').visible && (populars.length > 0 || !hasFailed) && (
         <Section title={t(localeMain.popularDestinations)}>
           <PopularDestinations data={populars} />
         </Section>
       )}
+      {hasFailed && <LoadFailed title={t('activities.main.failed.title')} onRetry={retry} />}
     </LandingPage>
   );
 });

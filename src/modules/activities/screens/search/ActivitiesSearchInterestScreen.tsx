@@ -10,6 +10,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -34,7 +35,7 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const suggestions = useSuggestions(text);
-  const content = useQueries(loadSearchContent);
+  const { content, retry } = useQueries(loadSearchContent);
   useEffect(() => void searchStore.getHistory(), [searchStore]);
   if (!content) return <Loading />;
 
@@ -86,17 +87,20 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
             </TextStyled>
           </Touchable>
           <Divider containerStyle={styles.inset} />
-          <Section title={t('activity.title.activitiesCategory')}>
-            <CategoriesPaginationComponent
-              data={content.categories}
-              onPressItem={({ value, key }) => finish({ title: value, key })}
-            />
-          </Section>
+          {(content.categories.length > 0 || !content.hasFailed) && (
+            <Section title={t('activity.title.activitiesCategory')}>
+              <CategoriesPaginationComponent
+                data={content.categories}
+                onPressItem={({ value, key }) => finish({ title: value, key })}
+              />
+            </Section>
+          )}
           {content.suggestions.length > 0 && (
             <Section title={t('activity.title.poppular.suggestion')}>
               <TopDestinations data={content.suggestions} onPressItem={({ value }) => finish({ title: value })} />
             </Section>
           )}
+          {content.hasFailed && <LoadFailed title={t('activities.main.failed.title')} onRetry={retry} />}
           <RecentSearches onChoose={finish} />
         </ScrollView>
       )}

@@ -15,6 +15,7 @@ export interface TopbarEntry {
 }
 
 type Items = readonly FilterItem[];
+const NO_OPTIONS = new FilterOptions();
 
 const toggled = (items: Items, item: FilterItem): Items =>
   items.some(({ value }) => value === item.value)
@@ -34,8 +35,10 @@ export class ActivitiesFilterStore {
   filterPriceSelected: Items = [];
   filterSortSelected: Items = [];
   filterDurationSelected: Items = [];
+  /** There are no options, because they did not load. */
+  hasFailed = false;
 
-  private options = new FilterOptions();
+  private options = NO_OPTIONS;
   private readonly questions = new Questions();
 
   constructor(readonly activitiesRootStore: ActivitiesRootStore) {
@@ -97,9 +100,10 @@ export class ActivitiesFilterStore {
   /** Asks for the options and counts of a search. After a failure all stays as it was. */
   async setFilter(subject: Subject): Promise<void> {
     const counts = this.questions.ask();
+    this.hasFailed = false;
     const criteria = searchCriteria(subject, this.getFilter(), 'options', LocaleManager.locale);
     const { data } = await ActivitiesQuery().getFilter(onPage(criteria, 1), criteria.headers);
-    if (data && counts()) this.offer(new FilterOptions(data));
+    if (counts()) this.offer(data ? new FilterOptions(data) : undefined);
   }
 
   setFilterCategorySelected(item: FilterItem): void {
@@ -155,7 +159,7 @@ export class ActivitiesFilterStore {
   clearInfo(): void {
     this.questions.drop();
     this.clearCategoryTopbar();
-    this.options = new FilterOptions();
+    this.options = NO_OPTIONS;
   }
 
   private markChips(chosen: readonly string[]): void {
@@ -165,8 +169,11 @@ export class ActivitiesFilterStore {
     }));
   }
 
-  private offer(options: FilterOptions): void {
+  private offer(options?: FilterOptions): void {
+    const hasNone = this.options === NO_OPTIONS;
+    this.hasFailed = hasNone && !options;
+    if (!options) return;
     this.filterCategoryInfoFilter = options.categories;
-    if (!this.isCategoryInfoFilter) this.options = options;
+    if (hasNone || !this.isCategoryInfoFilter) this.options = options;
   }
 }

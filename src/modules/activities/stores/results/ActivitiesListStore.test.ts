@@ -41,9 +41,10 @@ beforeEach(() => {
   vi.spyOn(APIManager, 'fetch').mockImplementation(async (request) => {
     const body = request.makeBody() as Body;
     const categories = [{ data: [{ value: { value: FOOD }, total: 4 }] }];
-    if (!request.url.endsWith('/search')) return new APIResponse({ data: { categories } }, true);
-    searches.push(body);
+    const isList = request.url.endsWith('/search');
+    if (isList) searches.push(body);
     if (isDown) throw new APIResponse('down');
+    if (!isList) return new APIResponse({ data: { categories } }, true);
     const totalItems = conditions(body)?.includes(FOOD) ? 4 : 25;
     const all = Array.from({ length: totalItems }, (_, n) => ({ activityId: `a${n}` }));
     const { page } = body.pagination;
@@ -95,13 +96,30 @@ test('a search around the phone has no keyword, and a link is not searched aroun
   expect(root.mainStore.interval.start).toEqual(new Date(2031, 2, 10));
 });
 
-test('a failed page keeps the rows and ends the list; a failed search has found nothing', async () => {
+test('a failed page keeps the rows and ends the list, until it is asked for again', async () => {
   const { listStore } = root;
   await listStore.open();
   isDown = true;
   await listStore.nextPageActivity();
   await listStore.nextPageActivity();
-  expect([searches.length, listStore.ativities.length]).toEqual([2, 10]);
+  expect([searches.length, listStore.ativities.length, listStore.hasFailed]).toEqual([2, 10, true]);
+  isDown = false;
+  await listStore.retry();
+  expect([listStore.ativities.length, listStore.hasFailed]).toEqual([20, false]);
+});
+
+test('a search that failed is made again with all that belongs to it', async () => {
+  const { listStore, filterStore } = root;
+  isDown = true;
   await listStore.open();
-  expect([listStore.status, listStore.ativities.length, listStore.search.totals]).toEqual(['succeeded', 0, 0]);
+  expect([listStore.status, listStore.hasFailed, filterStore.hasFailed]).toEqual(['succeeded', true, true]);
+  await listStore.applyFilter();
+  isDown = false;
+  await listStore.retry();
+  expect([listStore.ativities.length, listStore.hasFailed, filterStore.hasFailed]).toEqual([10, false, false]);
+  expect(filterStore.filterCategoryInfo).toHaveLength(1);
+
+  isDown = true;
+  await listStore.handlerRefresh();
+  expect([listStore.hasFailed, filterStore.hasFailed]).toEqual([true, false]); // the options are still there
 });

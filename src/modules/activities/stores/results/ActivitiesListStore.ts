@@ -43,7 +43,7 @@ export class ActivitiesListStore {
   get ativities(): readonly ModelActivitiesList[] {
     return this.paging.items;
   }
-  /** A search that failed has "succeeded" in finding nothing. */
+  /** Also of a search that failed. */
   get status(): 'idle' | 'pending' | 'succeeded' {
     const { loading, page, hasFailed } = this.paging;
     if (loading) return 'pending';
@@ -51,6 +51,10 @@ export class ActivitiesListStore {
   }
   get isShowSkeleton(): boolean {
     return this.status === 'pending';
+  }
+  /** The list, or its next page, did not load. */
+  get hasFailed(): boolean {
+    return this.paging.hasFailed;
   }
 
   /** The categories that have results, and while a search runs those that may. The chip for all never stands alone. */
@@ -97,7 +101,7 @@ export class ActivitiesListStore {
 
   async handlerRefresh(): Promise<void> {
     this.isRefresh = true;
-    await this.getActivitiesList();
+    await this.loadWithCounts();
     runInAction(() => {
       this.isRefresh = false;
     });
@@ -119,6 +123,12 @@ export class ActivitiesListStore {
   /** With the conditions of the first page. A page that failed ends the list, or its end would ask without cease. */
   async nextPageActivity(): Promise<void> {
     if (!this.paging.hasFailed) await this.paging.next();
+  }
+
+  /** Asks again for what did not load. */
+  async retry(): Promise<void> {
+    if (this.paging.page) await this.paging.next();
+    else await this.loadWithCounts();
   }
 
   clean(resetSummary = true): void {

@@ -14,7 +14,7 @@ export const EditModeButton = observer(function EditModeButton() {
   const { t } = useTranslation();
   const styles = useStyles();
   const onPress = () => cart.onToggleEditMode();
-  if (!cart.hasItem) return null;
+  if (!cart.isListed) return null;
   if (!cart.isEditing) {
     const label = t('cart.button.edit.mode.text');
     return <ButtonRight items={[{ icon: ImageManager.v2.icon20.Edit_20px, active: true, label, onPress }]} />;

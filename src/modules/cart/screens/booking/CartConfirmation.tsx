@@ -28,10 +28,8 @@ export const CartConfirmation = observer(function CartConfirmation({
   const { t } = useTranslation();
   const { order_ref: orderRef, rateKeys } = route.params;
   const price = sellingTotal(party.items, AuthStore.isAuthenticated);
-  useLayoutEffect(() => {
-    void discounts.open({ orderRef, totalAmount: price });
-    return () => bookingRoot.clearConfirmation();
-  }, [bookingRoot, discounts, orderRef, price]);
+  useLayoutEffect(() => void discounts.open({ orderRef, totalAmount: price }), [discounts, orderRef, price]);
+  useLayoutEffect(() => () => bookingRoot.clearConfirmation(), [bookingRoot]);
   if (discounts.loading) return <Loading />;
 
   const submit = () =>

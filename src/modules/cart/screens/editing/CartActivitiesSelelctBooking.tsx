@@ -57,7 +57,14 @@ export const CartActivitiesSelelctBooking = observer(function CartActivitiesSele
     </FixBottomView>
   );
   const canChangeDate = !!ConfigurationManager.getNumber('activities.select.booking.changeable.depart.time');
-  return <SelectBookingView store={editor.selection} canChangeDate={canChangeDate} footer={footer} />;
+  return (
+    <SelectBookingView
+      store={editor.selection}
+      canChangeDate={canChangeDate}
+      onRetry={() => editor.load(LocaleManager.locale)}
+      footer={footer}
+    />
+  );
 });
 
 const styles = StyleSheet.create({

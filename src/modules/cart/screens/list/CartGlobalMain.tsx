@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { NavigationManager } from '@/core/navigation/NavigationManager';
 import { askToDelete } from '../../components/list/askToDelete';
 import { EmptyCart } from '../../components/list/EmptyCart';
@@ -16,15 +18,18 @@ import { ActivitiesEditing, CartGlobal, type CartScreenProps } from '../../route
 export const CartGlobalMain = observer(function CartGlobalMain({ navigation }: CartScreenProps<'CartMain'>) {
   const cart = useStores().CartGlobalStore;
   const { hasItem } = cart;
+  const { t } = useTranslation();
   // Before the first paint: what the cart held last must not show.
   useLayoutEffect(() => void cart.invalidate(), [cart]);
   useEffect(() => NavigationManager.init(navigation), [navigation]);
-  // Every reading begins with an empty cart, so it ends the edit mode too.
+  // The last item was deleted.
   useEffect(() => {
     if (!hasItem) cart.leaveEditMode();
   }, [cart, hasItem]);
 
   if (cart.isInitialLoading) return <Loading />;
+  if (cart.hasFailed)
+    return <LoadFailed title={t('cart.failed.title')} onRetry={() => void cart.invalidate()} style={styles.screen} />;
   if (!hasItem) return <EmptyCart onGoHome={() => navigation.popToTop()} />;
 
   const book = (isIndividual: boolean) => {

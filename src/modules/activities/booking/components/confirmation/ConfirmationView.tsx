@@ -79,7 +79,7 @@ export const ConfirmationView = observer(function ConfirmationView(props: Props)
           currency,
         }}
         textBtn={t(confirmation.button)}
-        disabledSubmit={isBooking}
+        disabledSubmit={isBooking || taxAddress.isIncomplete}
         onPress={() => setOpen('detail')}
         onSubmit={() => setOpen('summary')}
       />

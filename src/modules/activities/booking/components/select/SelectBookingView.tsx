@@ -8,6 +8,7 @@ import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import type { CalendarParams } from '@/common/components/UI/Calendar';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -28,17 +29,22 @@ type Props = {
   store: ActivitiesSelectBookingStore;
   /** Yes, unless it is false. */
   canChangeDate?: boolean;
+  /** Asks again for an activity that did not load. */
+  onRetry?: () => void;
   /** The price bar, or other ways on. */
   footer: ReactNode;
 };
 
 /** The day, the time and the visitors of one package. */
-export const SelectBookingView = observer(function SelectBookingView({ store, canChangeDate = true, footer }: Props) {
+export const SelectBookingView = observer(function SelectBookingView(props: Props) {
+  const { store, canChangeDate = true, onRetry, footer } = props;
   const { t } = useTranslation();
   const { locale } = LocaleManager;
   const { selectedPackageData: pack, selectedOperationDetail: show, times, languages } = store;
   const { start } = store.date;
   if (store.isLoading) return <Loading />;
+  if (store.isUnanswered)
+    return <LoadFailed title={t('activities.detail.failed.title')} onRetry={onRetry} style={styles.whole} />;
   if (store.isError || !pack) return <NotFoundBlock text={t('flight.common.not.found.title')} style={styles.whole} />;
 
   const onPressCalendar = () => {

@@ -1,4 +1,6 @@
-import { Datetime } from '@/core/locale/Datetime';
+import { DateManager } from '@/core/locale/DateManager';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localePackageDetail } from '../../../locale/discovery';
 import type { ActivityPackage } from '../../../models/ActivityPackage';
@@ -13,12 +15,18 @@ type Props = {
   usualType: string;
 };
 
+/** The service writes the local hour, although it marks it as UTC. */
+function deadlineText(cancelBefore: string): string {
+  const date = readPlaceDate(cancelBefore.replace(/z/gi, ''));
+  if (!DateManager.isValid(date)) return '';
+  return `${DateManager.fullDateLongFormat(date, LocaleManager.locale)} ${DateManager.getTimeFormat(date)}`;
+}
+
 /** The package that was booked for a day, with the deadline for cancelling it. */
 export function PackageDetail({ item, day, usualType }: Props) {
   const { t } = useTranslation();
   const { type, cancelBefore } = item?.cancellationPolicyOn(day) ?? { type: usualType, cancelBefore: '' };
-  // The service writes the local hour, although it marks it as UTC.
-  const deadline = Datetime.format(cancelBefore.replace(/z/gi, ''), 'D MMMM YYYY HH:mm');
+  const deadline = deadlineText(cancelBefore);
   const cancellation = cancellationSection(
     type,
     deadline && `${t('activities.detail.cancellation.before.text')} ${deadline}`,
