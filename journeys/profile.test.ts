@@ -32,8 +32,13 @@ test('a new member fills in personal details, a photo, a frequent-flyer number a
   await button(page, 'Edit Personal details').click();
   await chooseInSheet(page, 'Title', 'Ms.');
   await pick(page, 'Nationality', 'Japan');
-  await fill(page, { 'Middle name': 'anna ', 'Date of birth': '12051990' });
+  await fill(page, { 'Middle name': 'anna ', 'Date of birth': '12052533' });
+  await button(page, 'Save').click();
+  await shown(page, 'Enter the year as 1990').waitFor();
+  expect(await button(page, 'Save').isDisabled()).toBe(true);
   await expectSound(page);
+  await textbox(page, 'Date of birth').focus();
+  await fill(page, { 'Date of birth': '12051990' });
   await submit(page, 'Save', 'Your details are saved');
 
   await button(page, 'Change photo').click();

@@ -76,9 +76,6 @@ test('a card is refused on its bank’s page, and a payment by QR code is heard 
   await sandbox.control(`payments/${reference}`, 'Paid by QR');
   await see('Your payment is complete');
   await tap('See my booking');
-  await see('No bookings here');
-  await tap('Confirmed');
-  if (!screen.queryByText(/WF\d+/)) await tap('Upcoming'); // the airline has issued the ticket meanwhile
   await tap(/WF\d+/);
   await see(/MALI SUKSAN/);
 });
@@ -87,10 +84,7 @@ test('a card is refused on its bank’s page, and a payment by QR code is heard 
 const OF_A_BOOKING = ['PaymentStack', 'Calendar', 'HotelBookingRoomInfo'];
 const PARAMS: Record<string, object> = { HotelBookingHotelInfo: { hotelId: 'h100001' } };
 
-test('a member signs in and opens every tab and route of the main stack', async () => {
-  const navigation = appNavigation();
-  await goHome();
-  await tap('Account');
+async function signIn(): Promise<void> {
   await tap('Sign in');
   await tapFirst('Mobile number');
   await fill({ 'Mobile number': '0812345678', Password: 'Travel123' });
@@ -99,6 +93,13 @@ test('a member signs in and opens every tab and route of the main stack', async 
   await pause(1500); // the member's campaign comes up
   await closeWindows();
   await waitFor(() => expect(windows()).toHaveLength(0));
+}
+
+test('a member signs in and opens every tab and route of the main stack', async () => {
+  const navigation = appNavigation();
+  await goHome();
+  await tap('Account');
+  await signIn();
 
   const main = navigation.getState().routes[0].state.routes[0].state;
   const names: string[] = [...main.routes[0].state.routeNames, ...main.routeNames];
@@ -111,4 +112,27 @@ test('a member signs in and opens every tab and route of the main stack', async 
     faults.push(...takeErrors().map((error) => `${name}: ${error.slice(0, 400)}`));
   }
   expect(faults).toEqual([]);
+});
+
+test('the member saves a change, signs out, comes back and deletes the account', async () => {
+  const agree = () => tap('Yes');
+  await tap('Account');
+  await tap('My profile');
+  await tapLabel('Edit Personal details');
+  await fill({ 'Middle name': 'NOI' });
+  await tap('Save');
+  await agree();
+  await see('Your details are saved');
+  await see('NOI');
+
+  await goHome();
+  await tap('Account');
+  await tap('Sign out');
+  await agree();
+  await signIn();
+  await tap('Account');
+  await tap('Delete my account');
+  await fill({ DELETE: 'DELETE' });
+  await agree();
+  await see('Your account has been deleted');
 });

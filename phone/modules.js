@@ -70,6 +70,9 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
   return { __esModule: true, default: (props) => props.visible !== false && createElement(Window, props) };
 });
 
+// The test renderer lays nothing out: every view is as wide as the next, and whatever is measured has room.
+Object.assign(require('react-native').View.prototype, { children: [], getBoundingClientRect: () => ({ width: 0 }) });
+
 // Node has these, a phone has not.
 delete Array.prototype.toSorted;
 delete Array.fromAsync;

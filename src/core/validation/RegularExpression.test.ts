@@ -12,7 +12,10 @@ const cases = {
   PassportValidate: [['AA1234567'], ['AA 1234567']],
   MileageNumberValidate: [['TG0012'], ['TG 0012']],
   identificationNumberValidate: [['1234567890123'], ['123456789012', '12345678901234', '123456789012A']],
-  emailValidate: [['a.b-c_d@mail.co.th'], ['a@mail', 'a@mail.c', 'a@mail.c0m', 'a b@mail.com', 'a@mail.com\n']],
+  emailValidate: [
+    ['a.b-c_d+e@mail.co.th'],
+    ['a@mail', 'a@mail.c', 'a@ma+il.com', 'a@mail.c0m', 'a b@mail.com', 'a@mail.com\n'],
+  ],
   ValidateEmailFormat: [['a@mail.com'], ['a@mail']],
   phoneNumberValidate: [['0812345678'], ['+66812345678', '081-2345678']],
   thaiPhoneNumberValidate: [['0812345678'], ['081234567', '08123456789']],

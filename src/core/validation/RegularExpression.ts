@@ -7,7 +7,7 @@ const regEx = {
   usernameIncludeThai: /^[a-zA-Z\u0E01-\u0E2E\u0E30-\u0E4C]+$/,
   passportNumber: /^[a-zA-Z0-9]+$/,
   citizenNumber: /^[0-9]{13}$/,
-  email: /^[a-zA-Z0-9_.-]+@[a-zA-Z0-9_.-]+\.[a-zA-Z]{2,}$/,
+  email: /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9_.-]+\.[a-zA-Z]{2,}$/,
   phoneNumber: /^[0-9]+$/,
   thaiPhoneNumber: /^[0-9]{10}$/,
   creditCard: /^[0-9]{16}$/,

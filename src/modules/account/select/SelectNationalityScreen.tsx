@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { fieldAt } from '@/common/functions/fieldAt';
 import { useStores } from '@/common/functions/hook/useStores';
-import type { AppNationality } from '@/core/lookups/AppNationalityManager';
+import { chooseNationality } from './chooseNationality';
 import { namedRow, Picker } from './Picker';
 import type { SelectScreenProps } from './routes';
 
 export const SelectNationalityScreen = observer(function SelectNationalityScreen({
-  route: { params: { store, valueName, valueSelected } = {} },
+  route: { params = {} },
 }: SelectScreenProps<'SelectNationalityScreen'>) {
   const { SelectNationalityStore: list } = useStores();
+  const { valueSelected } = params;
   return (
     <Picker
       list={list}
@@ -17,7 +17,7 @@ export const SelectNationalityScreen = observer(function SelectNationalityScreen
       rowOf={namedRow}
       placeholder="member.select.nationality.placeolder.search"
       currentId={valueSelected}
-      onChoose={({ id, code, name }) => fieldAt<AppNationality>(store, valueName).change({ id, code, name })}
+      onChoose={(nationality) => chooseNationality(nationality, params)}
     />
   );
 });

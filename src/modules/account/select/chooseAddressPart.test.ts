@@ -1,10 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppCountry } from '@/core/lookups/AppCountryManager';
+import { AppNationality } from '@/core/lookups/AppNationalityManager';
 import { PlaceList } from '../lookups/PlaceList';
 import { Address } from '../models/Address';
 import { City } from '../models/City';
 import { District } from '../models/District';
+import { Passport } from '../models/Passport';
+import { PersonalPassport } from '../models/PersonalPassport';
 import { chooseCity, chooseCountry, chooseDistrict } from './chooseAddressPart';
+import { chooseNationality } from './chooseNationality';
 
 let store: { home: Address };
 beforeEach(() => {
@@ -38,6 +42,21 @@ test.each([
   choose[level](id);
   const { country, state, district, subDistrict, zipcode, road, IDnumber } = store.home;
   expect([country.id, state.id, district.id, subDistrict.id, zipcode, road, IDnumber].join('|')).toBe(left);
+});
+
+test('no name of the country or the nationality before stays in the other language', () => {
+  const passport = new PersonalPassport(
+    new Passport({
+      issued_country: { _id: 'TH', name: 'ไทย', name_en: 'Thailand' },
+      nationality: { id: 1, name: 'ไทย', name_en: 'Thailand' },
+    }),
+  );
+  const japan = new AppCountry({ code: 'JP', name_en: 'Japan' });
+  chooseCountry(japan, { store: passport, valueName: 'issued_country' });
+  expect(passport.issued_country).toMatchObject({ id: 'JP', nameTh: '', nameEn: 'Japan' });
+  const japanese = new AppNationality({ id: 2, attributes: { code: 'JP', name_en: 'Japan' } });
+  chooseNationality(japanese, { store: passport, valueName: 'nationality' });
+  expect(passport.nationality).toMatchObject({ id: 2, name: 'Japan', nameEn: '' });
 });
 
 test('a country alone is written where there is no record yet', () => {

@@ -18,8 +18,10 @@ export function chooseCountry(country: AppCountry, params: Params<'SelectCountry
   const { store, valueName, pullCity, valueState } = params;
   const { code, name, nameEn } = country;
   const field = fieldAt<PassportIssuedCountry>(store, valueName);
-  const isAnother = field.read()?.id !== code;
-  field.change({ id: code, name, nameEn, shortName: code });
+  const held = field.read();
+  const isAnother = held?.id !== code;
+  // Only the app's language and English have a name here: in Thai it was that of the country before.
+  field.change({ ...(isAnother && held?.nameTh && { nameTh: '' }), id: code, name, nameEn, shortName: code });
   if (!pullCity) return;
   if (isAnother) {
     fieldAt<Address>(store, valueState).change({

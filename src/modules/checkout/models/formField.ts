@@ -17,6 +17,8 @@ export interface FormField {
   readonly warningMessage?: string;
   readonly maxLength?: number;
   readonly disabled?: boolean;
+  /** May be left empty, but not wrong. */
+  readonly strict?: boolean;
 }
 export type DateFormField = FormField & { readonly minDate: string; readonly maxDate: string };
 
@@ -42,8 +44,8 @@ export const isRight = ({ validateExpression, value }: FormField): boolean =>
   RegularExpression.validate(validateExpression, value, true);
 
 /** Whether the form can be sent, as far as this field goes. */
-export const isReady = ({ visible, required, validateExpression, value }: FormField): boolean =>
-  !visible || !required || RegularExpression.validate(validateExpression, value, false);
+export const isReady = ({ visible, required, strict, validateExpression, value }: FormField): boolean =>
+  !visible || (!required && !strict) || RegularExpression.validate(validateExpression, value, !required);
 
 /** What is missing counts as wrong only once the traveller has tried to save. */
 export function fieldMode(field: FormField, isValid = isRight(field), isTried = false): InputTextMode {

@@ -2,6 +2,7 @@ import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { type CountryPhoneCode, CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { isPhoneNumber } from '@/core/lookups/phoneNumbers';
 import type { ContactPhone } from '@/modules/account/models/ContactPhone';
+import type { Family } from '@/modules/account/models/Family';
 
 /** What the phone field of a booking form holds. */
 export interface FormPhone {
@@ -18,6 +19,10 @@ export function isRightPhone({ phoneCode, value: typed }: FormPhone): boolean {
   return !value || isPhoneNumber({ phoneCode, value });
 }
 export const isReadyPhone = (phone: FormPhone): boolean => Boolean(phone.value.trim()) && isRightPhone(phone);
+
+/** The number of a person of the profile. A member may have given none but the one that signs in. */
+export const phoneOfMember = ({ contact, phone }: Pick<Family, 'contact' | 'phone'>): ContactPhone =>
+  contact.phone.cnumber || !phone ? contact.phone : phone;
 
 /** A number of the profile, as a form holds it. A calling code that is missing or unknown gives none. */
 export const formPhoneOf = ({ ccode, cnumber }: Pick<ContactPhone, 'ccode' | 'cnumber'>): FormPhone => ({

@@ -7,7 +7,7 @@ import { RegularExpression } from '@/core/validation/RegularExpression';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import type { FamilyTraveller } from '../managers/FamilyMemberManager';
 import { contactAsFamily, saveToFamily } from '../managers/saveToFamily';
-import { formPhoneOf } from '../models/formPhone';
+import { formPhoneOf, phoneOfMember } from '../models/formPhone';
 import { isMisspeltEmail } from '../models/isMisspeltEmail';
 import { passportNames } from '../models/passportNames';
 import type { TitleChip } from '../models/titleChips';
@@ -87,16 +87,13 @@ export class ContactDraft {
   }
   onSelectFamilyMember(member: FamilyTraveller): void {
     const { firstname, lastname } = passportNames(member);
-    const { contact, phone = contact.phone } = member;
-    const { value, phoneCode = this.mobileNumber.phoneCode } = formPhoneOf(
-      contact.phone.cnumber ? contact.phone : phone,
-    );
+    const { value, phoneCode = this.mobileNumber.phoneCode } = formPhoneOf(phoneOfMember(member));
     this.fill({
       selectedTitleIndex: this.titleList.findIndex(({ _id }) => _id === member.title?._id),
       firstName: firstname,
       familyName: lastname,
       mobileNumber: { value, phoneCode },
-      email: contact.email,
+      email: member.contact.email,
     });
   }
 

@@ -28,6 +28,14 @@ export type OAuthOptions = {
   readonly lastName?: string;
 };
 
+/** The address or the number by which a member signs in. */
+export type Username = string | { readonly phoneCode: { readonly code: string | undefined }; readonly value: string };
+
+export const passwordSignin = (username: Username, password: string) =>
+  typeof username === 'string'
+    ? new SigninEmailAPIRequest(username, password)
+    : new SigninMoblieAPIRequest(username.phoneCode.code ?? '', username.value, password);
+
 export class ThirdPartySignInAPIRequest extends CMSAPIRequest {
   readonly method = HTTPMethod.POST;
   readonly url = `${ServiceURLs.thirdPartyOAuth}/cms/auth/oauth`;

@@ -3,6 +3,7 @@ import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
+import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';
 import { MemberAccountManager } from './MemberAccountManager';
 
@@ -17,16 +18,18 @@ beforeEach(async () => {
 });
 
 const account = MemberAccountManager;
+const MALI = 'mali@example.com';
+const MOBILE = { phoneCode: { code: '66' }, value: '898765432' };
 const ways = {
   email: {
     ask: () => account.requestResetForgotEmail('mali@example.com'),
     verify: (token: string, code: string) => account.verifyByOTPForgotEmail(token, code),
-    change: (token: string, password: string) => account.createNewPasswordEmail(password, password, token),
+    change: (token: string, password: string) => account.createNewPasswordEmail(password, password, token, MALI),
   },
   mobile: {
     ask: () => account.requestResetForgotMobile('66', '898765432'),
     verify: (token: string, code: string) => account.verifyByOTPForgotMobile(token, code),
-    change: (token: string, password: string) => account.createNewPasswordMobile(token, password, password),
+    change: (token: string, password: string) => account.createNewPasswordMobile(token, password, password, MOBILE),
   },
 };
 const isMali = async (password: string) => (await account.signinWithEmail('mali@example.com', password)).success;
@@ -50,6 +53,12 @@ describe.each(['email', 'mobile'] as const)('a forgotten password, by %s', (way)
     expect(await change(confirmed, 'Better123')).toBe(true);
     expect([root.AuthStore.isAuthenticated, await change(confirmed, 'Other1234')]).toEqual([false, false]);
     expect(await isMali('Better123')).toBe(true);
+    expect(await change(await confirm(), 'Travel123')).toBe(true);
+  });
+
+  test('is replaced though the answer is lost', async () => {
+    loseAnswer('/confirm');
+    expect(await change(await confirm(), 'Better123')).toBe(true);
     expect(await change(await confirm(), 'Travel123')).toBe(true);
   });
 
@@ -88,7 +97,7 @@ test('a new password without a new token keeps the old one', async () => {
   await isMali('Travel123');
   const { token } = AuthManager;
   vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse({ status: 200, data: {} }, true));
-  expect(await account.createNewPasswordEmail('Travel123', 'Travel123', 'confirmed')).toBe(true);
+  expect(await account.createNewPasswordEmail('Travel123', 'Travel123', 'confirmed', MALI)).toBe(true);
   expect(AuthManager.token).toBe(token);
 });
 

@@ -2,7 +2,7 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { TextUtil } from '@/core/locale/TextUtil';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { APIResponse } from '@/core/network/APIResponse';
+import { APIResponse, isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { Response } from '@/core/network/Response';
 import { rootStore } from '@/core/rootStore';
@@ -20,6 +20,7 @@ import { enterAccount } from './enterAccount';
 export type SigninResult = { readonly success: true; readonly accountUpdated: boolean } | { readonly success: false };
 
 type Token = Promise<string | null>;
+type Account = Parameters<typeof signin.passwordSignin>;
 
 const linkReferral = () => ReferrerManager.initializeLinkFromNewRegister();
 
@@ -43,14 +44,19 @@ async function register(request: APIRequest): Promise<SignupResponse> {
   }
 }
 
-/** The whole answer, if it is a success. */
-async function verify(request: APIRequest): Promise<Response | undefined> {
-  const reply = await ask(request).catch(() => undefined);
+/**
+ * The whole answer, if it is a success. It may be lost after the service has taken the password: a sign-in then shows
+ * that it has, and brings the same token.
+ */
+async function verify(request: APIRequest, ...account: Account): Promise<Response | undefined> {
+  const reply = await ask(request)
+    .catch((failure) => (isUnanswered(failure) ? ask(signin.passwordSignin(...account)) : undefined))
+    .catch(() => undefined);
   return reply?.success ? reply : undefined;
 }
 
-async function changePassword(request: APIRequest): Promise<boolean> {
-  const reply = await verify(request);
+async function changePassword(request: APIRequest, ...account: Account): Promise<boolean> {
+  const reply = await verify(request, ...account);
   if (!reply) return false;
   const token = new Fields(reply.data).text('auth_token');
   if (AuthManager.token && token) await replaceToken(token);
@@ -98,8 +104,9 @@ class MemberAccount {
   resendEmailVerify(otpToken: string): Token {
     return askToken(new signup.ResendEmailVerifyAPIRequest(otpToken));
   }
-  verifyByEmailOTP(otpToken: string, pin: string, password: string, repeated: string) {
-    return verify(new signup.SignupEmailVerifyAPIRequest(otpToken, pin, password, repeated));
+  verifyByEmailOTP(otpToken: string, pin: string, password: string, repeated: string, username: signin.Username) {
+    const request = new signup.SignupEmailVerifyAPIRequest(otpToken, pin, password, repeated);
+    return verify(request, username, password);
   }
   signupWithMobile(phoneCode: string, number: string, password: string, repeated: string): Promise<SignupResponse> {
     return register(new signup.SignupMobileAPIReuest(phoneCode, number, password, repeated));
@@ -107,8 +114,9 @@ class MemberAccount {
   resendVerifyOTP(otpToken: string): Token {
     return askToken(new signup.ResendMobileVerifyAPIReuest(otpToken));
   }
-  verifyByOTP(otpToken: string, pin: string, password: string, repeated: string) {
-    return verify(new signup.SignupMobileVerifyAPIRequest(otpToken, pin, password, repeated));
+  verifyByOTP(otpToken: string, pin: string, password: string, repeated: string, username: signin.Username) {
+    const request = new signup.SignupMobileVerifyAPIRequest(otpToken, pin, password, repeated);
+    return verify(request, username, password);
   }
 
   /** Gives a new account its name, and a picture if there is one. The picture does not decide the answer. */
@@ -133,8 +141,9 @@ class MemberAccount {
   verifyByOTPForgotEmail(otpToken: string, pin: string): Token {
     return askToken(new recovery.VerifyEmailResetAPIRequest(otpToken, pin), 'otp_confirmed_token');
   }
-  createNewPasswordEmail(password: string, repeated: string, confirmedToken: string): Promise<boolean> {
-    return changePassword(new recovery.CreateNewEmailPasswordAPIRequest(confirmedToken, password, repeated));
+  createNewPasswordEmail(password: string, repeated: string, confirmedToken: string, username: signin.Username) {
+    const request = new recovery.CreateNewEmailPasswordAPIRequest(confirmedToken, password, repeated);
+    return changePassword(request, username, password);
   }
   requestResetForgotMobile(phoneCode: string, number: string): Token {
     return askToken(new recovery.RequestMobileResetAPIRequest(phoneCode, number));
@@ -145,8 +154,9 @@ class MemberAccount {
   verifyByOTPForgotMobile(otpToken: string, pin: string): Token {
     return askToken(new recovery.VerifyMobileResetAPIRequest(otpToken, pin), 'otp_confirmed_token');
   }
-  createNewPasswordMobile(confirmedToken: string, password: string, repeated: string): Promise<boolean> {
-    return changePassword(new recovery.CreateNewMobilePasswordAPIRequest(confirmedToken, password, repeated));
+  createNewPasswordMobile(confirmedToken: string, password: string, repeated: string, username: signin.Username) {
+    const request = new recovery.CreateNewMobilePasswordAPIRequest(confirmedToken, password, repeated);
+    return changePassword(request, username, password);
   }
 
   setCallBack(callback: () => unknown): void {

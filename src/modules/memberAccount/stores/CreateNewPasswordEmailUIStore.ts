@@ -44,7 +44,7 @@ export class CreateNewPasswordEmailUIStore {
   async createNewPassword(): Promise<void> {
     const { email, password, confirmPassword, tokenReset } = this;
     const isChanged = await whileBusy(() =>
-      MemberAccountManager.createNewPasswordEmail(password, confirmPassword, tokenReset),
+      MemberAccountManager.createNewPasswordEmail(password, confirmPassword, tokenReset, email),
     );
     const { SigninEmailUIStore, SigninUIStore } = this.rootStore.MemberAccountRootStore;
     finishNewPassword(isChanged, {

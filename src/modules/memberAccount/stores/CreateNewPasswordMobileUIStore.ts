@@ -45,9 +45,9 @@ export class CreateNewPasswordMobileUIStore {
   }
 
   async createNewPassword(): Promise<void> {
-    const { password, confirmPassword, tokenReset } = this;
+    const { mobileNumber, password, confirmPassword, tokenReset } = this;
     const isChanged = await whileBusy(() =>
-      MemberAccountManager.createNewPasswordMobile(tokenReset, password, confirmPassword),
+      MemberAccountManager.createNewPasswordMobile(tokenReset, password, confirmPassword, mobileNumber),
     );
     finishNewPassword(isChanged, { retry: 'alert.button.back' });
   }

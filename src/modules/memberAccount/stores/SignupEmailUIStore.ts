@@ -51,8 +51,9 @@ export class SignupEmailUIStore {
     );
   }
   verifyOTP(code: string, otpToken: string): Promise<boolean> {
+    const { username, password, confirmPassword } = this;
     return finishSignup(
-      () => MemberAccountManager.verifyByEmailOTP(otpToken, code, this.password, this.confirmPassword),
+      () => MemberAccountManager.verifyByEmailOTP(otpToken, code, password, confirmPassword, username),
       'alert.signin.email.error',
     );
   }

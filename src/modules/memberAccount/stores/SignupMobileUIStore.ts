@@ -54,8 +54,9 @@ export class SignupMobileUIStore {
     askForCode(answer, { verify, resend, sendTo }, 'alert.signup.mobile.error');
   }
   verifyOTP(code: string, otpToken: string): Promise<boolean> {
+    const { mobileNumber, password, confirmPassword } = this;
     return finishSignup(
-      () => MemberAccountManager.verifyByOTP(otpToken, code, this.password, this.confirmPassword),
+      () => MemberAccountManager.verifyByOTP(otpToken, code, password, confirmPassword, mobileNumber),
       'alert.signin.mobile.error',
     );
   }

@@ -7,6 +7,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { storage } from '@/platform/storage/storage';
+import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';
 import type { CodeCheck } from './finishSignup';
 
@@ -67,6 +68,14 @@ describe.each(['email', 'mobile'] as const)('a new account by %s', (way) => {
     expect(member).toMatchObject({ password, person: { firstname: '' } });
 
     expect(await verify(sentCode(), otpToken)).toBe(false); // spent
+  });
+
+  test('is opened though the answer to its code is lost', async () => {
+    await ways[way]();
+    const { verify, otpToken } = codeScreen();
+    loseAnswer(way === 'email' ? '/verify/v2' : '/verify');
+    expect(await verify(sentCode(), otpToken)).toBe(true);
+    expect(navigate).toHaveBeenLastCalledWith('UpdateAccountStack');
   });
 
   test('a new code replaces the one before', async () => {

@@ -161,7 +161,7 @@ test('no code, token or password gets into a log or into plain storage', async (
   const { verify, otpToken } = opened()[1];
   await verify('000111', otpToken);
   await verify(sentCode(), otpToken);
-  await MemberAccountManager.createNewPasswordEmail('feeble', 'feeble', opened()[1].token);
+  await MemberAccountManager.createNewPasswordEmail('feeble', 'feeble', opened()[1].token, 'mali@example.com');
   const plain = await Promise.all((await storage.keys()).map((key) => storage.get(key)));
   const written = JSON.stringify([log.mock.calls, plain]);
   expect(written).toContain('/recovery/email/confirm');

@@ -22,9 +22,9 @@ const confirm = () => userEvent.click(screen.getByRole('button', { name: 'calend
 test.each([
   ['05012024', '05/01/2024', '2024-01-05', '5 Jan 2024'],
   ['29022024', '29/02/2024', '2024-02-29', '29 Feb 2024'],
-  ['29022023', '29/02/2023', '', ''],
-  ['3102', '31/02', '', ''],
-  ['01012031', '01/01/2031', '', ''],
+  ['29022023', '29/02/2023', '29/02/2023', '29/02/2023'],
+  ['3102', '31/02', '31/02', '31/02'],
+  ['01012031', '01/01/2031', '01/01/2031', '1 Jan 2031'],
 ])('typing %s', async (typed, masked, value, shown) => {
   emitted = [];
   render(<Form maxDate="2030-12-31" />);
@@ -32,6 +32,18 @@ test.each([
   expect([field().value, emitted]).toEqual([masked, []]);
   await userEvent.tab();
   expect([field().value, emitted]).toEqual([shown, [value]]);
+});
+
+test.each([
+  ['12052533', 'calendar.date.error.year'],
+  ['31021990', 'calendar.date.error.day'],
+  ['12052999', 'the range'],
+])('%s is not accepted, and the field says why: %s', async (typed, reason) => {
+  render(<Form mode="error" errorMessage="the range" minDate="1900-01-01" maxDate="2024-12-31" />);
+  await userEvent.type(field(), typed);
+  expect(screen.queryByText(reason)).toBeNull();
+  await userEvent.tab();
+  await screen.findByText(reason);
 });
 
 test('the date of the owner is shown as people read it, and as it is typed while it is edited', async () => {

@@ -13,7 +13,17 @@ import { WheelSheet } from '../sheets/WheelSheet';
 import { Touchable } from '../Touchable';
 import { ColorManager } from '../theme/ColorManager';
 import { useTheme } from '../theme/ThemeProvider';
-import { type DateBounds, dateBounds, isWithin, maskDate, openingDate, typedForm, validDate } from './dateEntry';
+import {
+  type DateBounds,
+  dateBounds,
+  isRefusedDate,
+  isWithin,
+  maskDate,
+  openingDate,
+  refusalOf,
+  typedForm,
+  validDate,
+} from './dateEntry';
 import { keepCaret } from './keepCaret';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
 import { useUnreportedText } from './unreportedText';
@@ -32,7 +42,10 @@ export type DatePickerProps = Omit<
 > & {
   /** Whenever it changes, the field shows it. */
   date?: DateValue;
-  /** Gets "2025-03-05" or, for no date or one that is not accepted, "": when the field loses the focus or is picked. */
+  /**
+   * Gets "2025-03-05", or "" for no date, when the field loses the focus or is picked. Of a date that is not accepted it
+   * gets the text as it was typed: the field keeps it and tells what is wrong, once the owner judges it as an error.
+   */
   onChangeText: (date: string) => void;
   minDate?: DateValue;
   maxDate?: DateValue;
@@ -45,16 +58,19 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
   const { editable, disabled, iconRight } = rest;
   const { t } = useTranslation();
   const { icon } = useTheme().color;
-  const [text, setText] = useGivenState(typedForm(validDate(date))); // complete or not
+  const refused = isRefusedDate(date) ? date : undefined;
+  const given = refused ?? typedForm(validDate(date));
+  const [text, setText] = useGivenState(given); // complete or not
   const [focused, setFocused] = useState(false);
   const [picked, setPicked] = useState(() => new Date());
   const [isOpen, setIsOpen] = useState(false);
   const field = useRef<TextInputHandle>(null);
-  const mode = useUnreportedText(focused && text !== typedForm(validDate(date)), rest.mode);
+  const mode = useUnreportedText(focused && text !== given, rest.mode);
 
   const bounds = dateBounds(minDate, maxDate);
+  const refusal = refused && refusalOf(refused, bounds);
   const typed = validDate(readTypedDate(text));
-  const choose = (chosen?: Date) => {
+  const choose = (chosen: Date) => {
     setText(typedForm(chosen));
     onChangeText(DateManager.format(chosen, 'yyyy-MM-dd'));
   };
@@ -68,6 +84,7 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
       <TextInput
         {...rest}
         mode={mode}
+        errorMessage={refusal ? t(...refusal) : rest.errorMessage}
         componentRight={
           !iconRight && (
             <Touchable
@@ -102,7 +119,8 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
         onBlur={() => {
           setFocused(false);
           rest.onBlur?.();
-          choose(typed && isWithin(typed, bounds) ? typed : undefined);
+          if (typed && isWithin(typed, bounds)) choose(typed);
+          else onChangeText(text);
         }}
       />
       <Picker

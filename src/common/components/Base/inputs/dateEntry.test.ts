@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dateBounds, isWithin, maskDate, openingDate, validDate } from './dateEntry';
+import { dateBounds, isWithin, maskDate, openingDate, refusalOf, validDate } from './dateEntry';
 
 test.each([
   ['5', '5'],
@@ -10,6 +10,17 @@ test.each([
   ['', ''],
 ])('"%s" is masked as "%s"', (typed, shown) => {
   expect(maskDate(typed)).toBe(shown);
+});
+
+test.each([
+  ['12/05/2533', { year: 1990 }],
+  ['29/02/2531', { year: 1988 }], // a leap year as 1988 only
+  ['31/02/1990', { example: '28/02/1990' }],
+  ['31/02/2990', { example: '31/12/2019' }],
+  ['31/02', { example: '31/12/2019' }],
+  ['12/05/2031', undefined],
+])('what is wrong with %s', (typed, values) => {
+  expect(refusalOf(typed, dateBounds('1900-01-01', '2019-12-31T12:00'))?.[1]).toEqual(values);
 });
 
 const midnight = '2024-03-01T00:00:00';

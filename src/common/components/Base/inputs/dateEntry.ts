@@ -1,5 +1,6 @@
 import { DateManager } from '@/core/locale/DateManager';
 import { type DateValue, readDate } from '@/core/locale/readDate';
+import { readTypedDate } from '@/core/locale/readTypedDate';
 
 /** The first and the last moment that may be chosen. */
 export type DateBounds = { min?: Date; max?: Date };
@@ -27,6 +28,27 @@ export function openingDate(date: Date | undefined, { min, max }: DateBounds): D
 
 /** "05/03/2025", as dates are typed. */
 export const typedForm = (date?: Date) => DateManager.format(date, 'dd/MM/yyyy');
+
+/** What a field hands over of a date that it does not accept: the text as it was typed, "31/02/2025". */
+export const isRefusedDate = (date: DateValue): date is string => typeof date === 'string' && /^\d\d?(\/|$)/.test(date);
+
+/** Thais count the years from here on. */
+const BUDDHIST_ERA = 543;
+
+/** What is wrong with a text that was not accepted: a label and its values. Only the form knows of other limits. */
+export function refusalOf(
+  text: string,
+  bounds: DateBounds,
+): [label: string, values: Record<string, unknown>] | undefined {
+  const year = Number(text.slice(6)) - BUDDHIST_ERA;
+  const meant = validDate(readTypedDate(text.slice(0, 6) + year));
+  if (meant && year > 1800 && isWithin(meant, bounds)) return ['calendar.date.error.year', { year }];
+  if (validDate(readTypedDate(text))) return undefined;
+  const [, month, full] = text.split('/');
+  const lastOfMonth = validDate(readTypedDate(`01/${month}/${full}`)) && new Date(Number(full), Number(month), 0);
+  const example = lastOfMonth && isWithin(lastOfMonth, bounds) ? lastOfMonth : openingDate(new Date(), bounds);
+  return ['calendar.date.error.day', { example: typedForm(example) }];
+}
 
 /** Sets the slashes of a date while it is typed. */
 export function maskDate(text: string): string {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
 
@@ -22,6 +23,31 @@ test('a number is asked for once, and its code outlasts a resend that fails', as
   world.faults.length = 0;
   expect(await verify(code(), otpToken)).toBe(true);
   expect(member.phones[1]).toMatchObject({ number: '0891112233', isverify: true, isprimary: false });
+});
+
+test('the list tells what was done where an answer is lost', async () => {
+  const { root, stores, navigate, member } = await memberApp(world);
+  const { EmailAccountUIStore: email, MobileAccountUIStore: mobile } = stores;
+  const enterCode = async (path: string) => {
+    const [, { verify, otpToken }] = navigate.mock.lastCall ?? [];
+    expect(await verify('000', otpToken)).toBe(false);
+    loseAnswer(path);
+    return verify(code(), otpToken);
+  };
+  email.setEmail('Lost@example.com');
+  await email.addEmail();
+  expect(await enterCode('/email/add/verify')).toBe(true);
+
+  mobile.clearStoreAddMobile();
+  mobile.mobileNumber = { ...mobile.mobileNumber, value: '(089) 333-4455' };
+  await mobile.addMobileOnly();
+  expect(await enterCode('/mobile/add/verify')).toBe(true);
+  expect([member.emails.length, member.phones.length]).toEqual([2, 2]);
+
+  const listed = () => root.ProfileStore.profileInfo!.personal.profileEmails;
+  loseAnswer('/email/delete');
+  await stores.EmailAccountStore.removeEmail(listed()[1]?.id);
+  expect(listed()).toHaveLength(1);
 });
 
 test('a changed number keeps its place, and one that is in use is refused', async () => {

@@ -6,27 +6,36 @@ import type { PersonalInformation } from '../../models/PersonalInformation';
 import type { PersonalMileage } from '../../models/PersonalMileage';
 import type { PersonalPassport } from '../../models/PersonalPassport';
 import type { Id } from '../../models/readId';
+import { sameMileage } from '../../models/sameMileage';
 import type { ProfileStore } from '../../stores/ProfileStore';
 import { succeeds } from '../../stores/succeeds';
 
 /**
- * Saves what the forms of the selected family member edit, and then reloads the family. Never fails: the answer is
- * whether it was saved.
+ * Saves what the forms of the selected family member edit. Never fails: the answer is whether it was saved. The family is
+ * reloaded after a failure too, since the service may have done it, and only its answer was lost.
  */
 export class ProfileFamilyStore {
   constructor(readonly rootStore: RootStore) {}
 
-  private save(change: (member: ProfileStore) => Promise<boolean>): Promise<boolean> {
+  /** `isThere` finds what was added in the reloaded family: a second try would add it twice. */
+  private async save(
+    change: (member: ProfileStore) => Promise<boolean>,
+    isThere?: (member: ProfileStore) => boolean,
+  ): Promise<boolean> {
     const { ProfileStore } = this.rootStore;
-    return succeeds(async () => {
-      const isSaved = await change(ProfileStore);
-      if (isSaved) await ProfileStore.setUpFamilyList();
-      return isSaved;
-    });
+    const isSaved = await succeeds(() => change(ProfileStore));
+    await ProfileStore.setUpFamilyList();
+    return isSaved || !!isThere?.(ProfileStore);
   }
 
   updatePersonalInformation(info: PersonalInformation): Promise<boolean> {
-    return this.save((member) => member.createOrUpdateFamilyInformation(info));
+    // The form takes nobody whose names are in the family already.
+    return this.save(
+      (member) => member.createOrUpdateFamilyInformation(info),
+      ({ selectFamilyId, profileFamily }) =>
+        !selectFamilyId &&
+        profileFamily.some((held) => held.firstnameEn === info.firstnameEn && held.lastnameEn === info.lastnameEn),
+    );
   }
   updateContact(contact: ContactValues): Promise<boolean> {
     return this.save((member) => member.updateFamilyContact(contact));
@@ -41,19 +50,16 @@ export class ProfileFamilyStore {
     return this.save((member) => member.updateVaccineFamily(value));
   }
   addMileageFamily(entry: PersonalMileage): Promise<boolean> {
-    return this.save((member) => member.addMileageFamily(entry));
+    return this.save(
+      (member) => member.addMileageFamily(entry),
+      ({ getFamilyById }) => getFamilyById.mileage.some((held) => sameMileage(held, entry)),
+    );
   }
   updateMileageFamily(entry: PersonalMileage): Promise<boolean> {
     return this.save((member) => member.updateMileageFamily(entry));
   }
-  /** Reloads the family after a refusal too: the entry may be gone already. */
   deleteMileageFamily(id: Id): Promise<boolean> {
-    const { ProfileStore } = this.rootStore;
-    return succeeds(async () => {
-      const isDeleted = await ProfileStore.deleteMileageFamily(id);
-      await ProfileStore.setUpFamilyList();
-      return isDeleted;
-    });
+    return this.save((member) => member.deleteMileageFamily(id));
   }
   createFamilyPassport(passport: PersonalPassport): Promise<boolean> {
     return this.save((member) => member.createFamilyPassport(passport));

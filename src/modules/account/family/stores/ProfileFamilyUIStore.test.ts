@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { signedIn } from '../../../../../test/signedIn';
 import { GenderManager } from '../../lookups/GenderManager';
@@ -132,6 +133,19 @@ test('a new member is added, also without a birth date, and is no double of itse
   expect(app.held.profileFamily.at(-1)).toMatchObject({ firstnameEn: 'MANEE', birthdate: undefined });
   expect([form.isDuplicateMember, form.checkFirstNameNewMember]).toEqual([true, 'pass']);
   await expect.poll(() => form.checkFirstNameNewMember).toBe('error');
+});
+
+test('what is added or removed counts though the answer is lost', async () => {
+  form.mileage = copyRecord(miles);
+  loseAnswer('/family/mileage/add');
+  expect(await app.submit(form, 'addMileageFamily')).toBe('mileage.add.success.title');
+  loseAnswer('/family/delete');
+  expect(await app.submit(form, 'removeMember')).toBe('FAMILY.REMOVE.REMOVE.MEMBER.SUCCESS');
+
+  form.personalInformaion = person({ firstnameEn: 'MANEE', lastnameEn: 'JAIDEE' });
+  loseAnswer('/family/add');
+  expect(await app.submit(form, 'updatePersonalInformation')).toBe('FAMILY.ADD.MEMBER.SUCCESS');
+  expect(app.held.profileFamily.map(({ firstnameEn }) => firstnameEn)).toEqual(['PHUPHA', 'FASAI', 'BOONMEE', 'MANEE']);
 });
 
 test('an unreadable birth date is not saved as none', async () => {

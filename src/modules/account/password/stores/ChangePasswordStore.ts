@@ -1,7 +1,10 @@
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { MemberQuestions } from '@/core/state/Questions';
+import { passwordSignin } from '@/modules/memberAccount/api/signinRequests';
+import { Signin } from '@/modules/memberAccount/models/Signin';
 import { ask, askToken, load } from '../../api/memberCalls';
 import { GetProfileAPIRequest } from '../../api/profileRequests';
 import { ProfileResult } from '../../models/ProfileResult';
@@ -19,18 +22,42 @@ type Recovery =
 /** Changes, first passwords and resets. A refusal and a failed call look alike. */
 export class ChangePasswordStore {
   private readonly questions = new MemberQuestions();
+  /** No answer came to the last change. */
+  private mayBeChanged = false;
 
   constructor(readonly rootStore: RootStore) {}
 
   async changePassword(change: requests.PasswordChange): Promise<boolean> {
+    const counts = this.questions.ask();
+    const token = (await this.tryLostChange(change)) ?? (await this.sendChange(change));
+    if (token === undefined) return false;
+    if (counts()) void this.goOnWith(token);
+    return true;
+  }
+
+  /** Gives the new token, which a reply may lack, or nothing where the password was not changed. */
+  private async sendChange(change: requests.PasswordChange): Promise<string | undefined> {
     const [Request, Reply] = this.rootStore.ProfileStore.profileInfo?.personal.email?.address
       ? [requests.ChangePasswordAPIRequest, ChangePasswordResponse]
       : [requests.ChangeMobilePasswordAPIRequest, ChangeMobilePasswordResponse];
-    const counts = this.questions.ask();
-    const reply = await ask(new Request(change)).catch(() => undefined);
-    if (!reply?.success) return false;
-    if (counts()) void this.goOnWith(new Reply(reply.data).authToken.authToken);
-    return true;
+    try {
+      const reply = await ask(new Request(change));
+      return reply.success ? new Reply(reply.data).authToken.authToken : undefined;
+    } catch (failure) {
+      this.mayBeChanged = isUnanswered(failure);
+      return this.tryLostChange(change);
+    }
+  }
+  /** A change whose answer was lost has ended this sign-in. Whether it was made shows when the new password signs in. */
+  private async tryLostChange({ newPassword }: requests.PasswordChange): Promise<string | undefined> {
+    if (!this.mayBeChanged) return undefined;
+    const { profileInfo } = this.rootStore.ProfileStore;
+    const { ccode = '', number = '' } = defaultMobile(profileInfo) ?? {};
+    const mobile = { phoneCode: { code: ccode.replace('+', '') }, value: number };
+    const username = profileInfo?.personal.email?.address || mobile;
+    const { authToken } = new Signin(await load(passwordSignin(username, newPassword)));
+    if (authToken) this.mayBeChanged = false;
+    return authToken || undefined;
   }
 
   async createPassword(password: requests.NewPassword): Promise<boolean> {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIResponse } from '@/core/network/APIResponse';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
 
@@ -32,6 +33,31 @@ test.each([
   expect(await stores.ChangePasswordStore.changePassword(change)).toBe(true);
   expect([member.password, root.AuthStore.memberChanges]).toEqual(['Island4Two', memberChanges]);
   expect(world.members.byToken(AuthManager.token)).toBe(member);
+});
+
+test.each([
+  ['an address', {}],
+  ['a number alone', { emails: [] }],
+])('with %s a change counts though its answer is lost, also when that shows only later', async (_what, known) => {
+  const { root, stores, member } = await memberApp(world, known);
+  const { ChangePasswordStore: store } = stores;
+  loseAnswer('/change');
+  expect(await store.changePassword(change)).toBe(true);
+  expect(world.members.byToken(AuthManager.token)).toBe(member);
+
+  const again = { currentPassword: 'Island4Two', newPassword: 'Island4Three', confirmPassword: 'Island4Three' };
+  loseAnswer('/change');
+  world.faults.push({ path: '/CMS/auth', kind: 'cut', times: 1 });
+  expect(await store.changePassword(again)).toBe(false);
+  expect(await store.changePassword(again)).toBe(true);
+  expect([world.members.byToken(AuthManager.token), root.AuthStore.isAuthenticated]).toEqual([member, true]);
+});
+
+test('a change that was refused tries no other way in', async () => {
+  const { stores } = await memberApp(world);
+  const fetch = vi.spyOn(APIManager, 'fetch');
+  expect(await stores.ChangePasswordStore.changePassword({ ...change, currentPassword: 'Other123' })).toBe(false);
+  expect(fetch).toHaveBeenCalledOnce();
 });
 
 test('a reply without a token signs nobody out', async () => {

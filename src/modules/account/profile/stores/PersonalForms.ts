@@ -1,4 +1,5 @@
 import { action, makeObservable, observable } from 'mobx';
+import { isRefusedDate } from '@/common/components/Base/inputs/dateEntry';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DateManager } from '@/core/locale/DateManager';
 import { t } from '@/core/locale/Translations';
@@ -127,6 +128,9 @@ export abstract class PersonalForms extends AddressForms {
   get errorPassportNumber(): boolean {
     return this.checkPassportNumber === ERROR;
   }
+  get checkPassportIssued(): InputTextMode {
+    return rules.judgeDay(this.passport.issued_date);
+  }
   /** For the day of issue. */
   get passportDateRange() {
     const now = new Date();
@@ -155,6 +159,8 @@ export abstract class PersonalForms extends AddressForms {
   }
 
   get disablePassportSave(): boolean {
-    return !rules.isPassportComplete(this.passport) || this.errorPassportNumber || this.errorPassportExpired;
+    const { birthdate, issued_date } = this.passport;
+    const isWrong = this.errorPassportNumber || this.errorPassportExpired;
+    return isWrong || [birthdate, issued_date].some(isRefusedDate) || !rules.isPassportComplete(this.passport);
   }
 }

@@ -38,6 +38,8 @@ export abstract class ProfileForm extends PersonalForms {
   homeNumberEmergency: PhoneNumberValue = { ...defaultPhoneNumber };
   mobileNumberEmergency: PhoneNumberValue = { ...defaultPhoneNumber };
   email = '';
+  /** As the form opened. It may be older than the rules. */
+  private storedContact?: ContactValues;
   mileage = new PersonalMileage();
   /** The entry that the mileage form changes (`isEdit`); otherwise it adds one. */
   selectedMileageID: Id | null = null;
@@ -87,11 +89,13 @@ export abstract class ProfileForm extends PersonalForms {
     choose(this.homeNumberEmergency, emergencyHomeNumber);
     choose(this.mobileNumberEmergency, emergencyMobileNumber);
     this.email = email;
+    this.storedContact = this.contact;
     // A field hands its number back when its country changes: the numbers come after that.
     setTimeout(() =>
       runInAction(() => {
         this.homeNumberEmergency.value = nationalForm(emergencyHomeNumber);
         this.mobileNumberEmergency.value = nationalForm(emergencyMobileNumber);
+        this.storedContact = this.contact;
       }),
     );
   }
@@ -104,17 +108,22 @@ export abstract class ProfileForm extends PersonalForms {
       email: this.email,
     };
   }
+  /** A row that is as it was stored is not wrong: it may be true, and one that is not shown cannot be mended. */
+  private unlessStored(row: keyof ContactValues, state: InputTextMode): InputTextMode {
+    const isStored = JSON.stringify(this.contact[row]) === JSON.stringify(this.storedContact?.[row]);
+    return state === ERROR && isStored ? NORMAL : state;
+  }
   get checkMobileNumber(): InputTextMode {
-    return judgePhone(this.mobileNumber);
+    return this.unlessStored('phone', judgePhone(this.mobileNumber));
   }
   get checkHomeNumberEmergency(): InputTextMode {
-    return judgePhone(this.homeNumberEmergency);
+    return this.unlessStored('emergencyHomeNumber', judgePhone(this.homeNumberEmergency));
   }
   get checkPhoneNumberEmergency(): InputTextMode {
-    return judgePhone(this.mobileNumberEmergency);
+    return this.unlessStored('emergencyMobileNumber', judgePhone(this.mobileNumberEmergency));
   }
   get checkEmailContact(): InputTextMode {
-    return judge(this.email, RegularExpression.ValidateEmailFormat);
+    return this.unlessStored('email', judge(this.email, RegularExpression.ValidateEmailFormat));
   }
   get disableContactSave(): boolean {
     const phones = [this.checkMobileNumber, this.checkHomeNumberEmergency, this.checkPhoneNumberEmergency];

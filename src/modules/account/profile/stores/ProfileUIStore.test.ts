@@ -192,6 +192,13 @@ test('an address that moves abroad takes the place of the old one, which stays w
   expect(app.member.person.address).toMatchObject({ type: 'ETC', address1: '2 Ginza' });
 });
 
+test('a number that was added counts though the answer is lost', async () => {
+  form.mileage = miles('777');
+  loseAnswer('/mileage');
+  expect(await app.submit(form, 'addMileagePersonal')).toBe('mileage.add.success.title');
+  expect(personal().mileage).toMatchObject([{ mileage_number: '12345678' }, { mileage_number: '777' }]);
+});
+
 test('an account name leaves the other names alone', async () => {
   app.member.person.midname_en = 'ANAN';
   await app.held.setupProfileInfo();
@@ -214,6 +221,20 @@ test('the contact form opens with the stored numbers; without a phone number the
   form.mobileNumber.value = '';
   await app.submit(form, 'updateContract');
   expect([personal().contact.phone.number, await AuthManager.checkActivity(VISIBILITY_PHONE)]).toEqual(['', false]);
+});
+
+test('what is stored may break the rules; what is typed may not', async () => {
+  const { contact } = personal();
+  Object.assign(contact, { email: 'สมชาย@example.com' });
+  Object.assign(contact.emergencyMobileNumber, { cnumber: '', number: '12' });
+  await openContact();
+  expect(form).toMatchObject({ checkEmailContact: 'normal', checkPhoneNumberEmergency: 'normal' });
+  expect(form.disableContactSave).toBe(false);
+  form.mobileNumberEmergency.value = '123';
+  expect([form.checkPhoneNumberEmergency, form.disableContactSave]).toEqual(['error', true]);
+  form.mobileNumberEmergency.value = '';
+  form.email = 'somchai+travel@example.com';
+  expect([form.checkEmailContact, form.disableContactSave]).toEqual(['pass', false]);
 });
 
 test('a second press while a number is being added sends nothing', async () => {

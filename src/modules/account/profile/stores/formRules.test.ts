@@ -49,6 +49,8 @@ test.each([
   [day(addDays(today, -1)), 'pass'],
   [day(addYears(addDays(today, -3), -120)), 'error'],
   ['1990-02-30', 'error'],
+  ['31/02/1990', 'error'], // as it was typed, and not accepted
+  ['20', 'error'],
 ])('the birth date "%s" is %s', (birthdate, state) => {
   expect(person({ birthdate }).checkBirthdate).toBe(state);
   expect(passport({ birthdate }).checkPassportBirthDate).toBe(state);
@@ -95,7 +97,9 @@ test('a passport can be saved once it is complete', () => {
       field,
       passport({ ...complete, [field]: new PersonalPassport()[field as 'no'] }).disablePassportSave,
     ]).toEqual([field, true]);
-  expect(passport({ ...complete, no: 'AA-1' }).disablePassportSave).toBe(true);
+  for (const refused of [{ no: 'AA-1' }, { birthdate: '12/05/2533' }, { issued_date: '10/02/2567' }])
+    expect([refused, passport({ ...complete, ...refused }).disablePassportSave]).toEqual([refused, true]);
+  expect(passport({ ...complete, expire_date: '31/02/2575' }).disablePassportSave).toBe(true);
   expect(passport({ ...complete, expire_date: '2020-01-01' }).disablePassportSave).toBe(true);
   expect(passport({ ...complete, expire_date: '2020-01-01', noExpired: true }).disablePassportSave).toBe(false);
 });
@@ -178,8 +182,9 @@ test.each([
 test('the own data can be saved without a birth date, but not with a wrong one', () => {
   const known = { firstnameEn: 'CHAI', title: new TitleName({ _id: 1 }), nationality: { id: 1 } };
   const isDisabled = (fields: object) => person({ ...known, ...fields }).disableProfileSave;
-  const fields = [{}, { nationality: { id: -1 } }, { firstnameEn: '' }, { birthdate: day(today) }, { midnameEn: '2' }];
-  expect(fields.map(isDisabled)).toEqual([false, true, true, true, true]);
+  const wrong = [{ nationality: { id: -1 } }, { firstnameEn: '' }, { midnameEn: '2' }];
+  const dates = [{ birthdate: day(today) }, { birthdate: '31/02/1990' }];
+  expect([{}, ...wrong, ...dates].map(isDisabled)).toEqual([false, true, true, true, true, true]);
 });
 
 test('a title tells a child from a grown-up', () => {

@@ -1,3 +1,4 @@
+import { isRefusedDate } from '@/common/components/Base/inputs/dateEntry';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { DateManager } from '@/core/locale/DateManager';
 import { Datetime } from '@/core/locale/Datetime';
@@ -19,8 +20,10 @@ export function judge(value: string | null | undefined, isRight: (value: string)
 }
 export const judgeName = (name: string): InputTextMode => judge(name, RegularExpression.fullNameValidate);
 export const judgeNumber = (number?: string): InputTextMode => judge(number, RegularExpression.PassportValidate);
+/** A day that its field keeps to the right range. */
+export const judgeDay = (date?: string | null): InputTextMode => judge(date, (day) => !isRefusedDate(day));
 export const judgeBirthdate = (date?: string): InputTextMode =>
-  judge(date, (day) => Datetime.checkDateFormatAndLessNow(day));
+  judge(date, (day) => !isRefusedDate(day) && Datetime.checkDateFormatAndLessNow(day));
 export const judgePhone = (phone: PhoneNumberValue): InputTextMode => judge(phone.value, () => isPhoneNumber(phone));
 
 /** Lists mark "no choice" with -1, or with no id at all. */

@@ -1,21 +1,13 @@
-import { useState } from 'react';
 import { DatePicker } from '@/common/components/Base/inputs/DatePicker';
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { type DateFormField, fieldMode } from '../../models/formField';
 import { FormPlace } from './FormPlace';
 
-type Props = {
-  field: DateFormField;
-  onChange: (date: string) => void;
-  isTried?: boolean;
-  /** Turned off where an empty field is never marked. */
-  marksLeft?: boolean;
-};
+type Props = { field: DateFormField; onChange: (date: string) => void; isTried?: boolean };
 
-/** A date of a traveller form. One that is not accepted vanishes, so an empty field that was left says what is. */
-export function DateField({ field, onChange, isTried, marksLeft = true }: Props) {
-  const [isLeft, setIsLeft] = useState(false);
-  const mode = fieldMode(field, true, isTried || (marksLeft && isLeft));
+/** A date of a traveller form. */
+export function DateField({ field, onChange, isTried }: Props) {
+  const mode = fieldMode(field, undefined, isTried);
   return (
     <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
       <DatePicker
@@ -26,10 +18,7 @@ export function DateField({ field, onChange, isTried, marksLeft = true }: Props)
         date={field.value}
         minDate={field.minDate}
         maxDate={field.maxDate}
-        onChangeText={(date) => {
-          setIsLeft(true);
-          onChange(date);
-        }}
+        onChangeText={onChange}
         mode={mode}
         errorMessage={field.errorMessage}
       />

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import { t } from '@/core/locale/Translations';
 import type { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
@@ -9,7 +9,7 @@ import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/ma
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { contactAsFamily, saveToFamily } from '@/modules/checkout/managers/saveToFamily';
 import { type FormField, formField, isReady, isRight } from '@/modules/checkout/models/formField';
-import { formPhoneOf, isReadyPhone, isRightPhone, noPhone } from '@/modules/checkout/models/formPhone';
+import { formPhoneOf, isReadyPhone, isRightPhone, noPhone, phoneOfMember } from '@/modules/checkout/models/formPhone';
 import { fullName } from '@/modules/checkout/models/fullName';
 import { isMisspeltEmail } from '@/modules/checkout/models/isMisspeltEmail';
 import type { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
@@ -62,7 +62,7 @@ export class ContactInformationStore {
       },
     );
     const { rootStore } = this.CartStore;
-    onMemberChange(rootStore, () => rootStore.AuthStore.isAuthenticated || this.restart(this.CartStore.reservation));
+    onMemberLeave(rootStore, () => this.restart(this.CartStore.reservation));
   }
 
   init(): void {
@@ -114,10 +114,10 @@ export class ContactInformationStore {
   }
 
   onSelectFamilyMember(member: FamilyTraveller, index: number): void {
-    const { phone, email } = member.contact;
+    const phone = phoneOfMember(member);
     const { value, phoneCode } = formPhoneOf(phone);
     Object.assign(this, passportNames(member));
-    this.email = email;
+    this.email = member.contact.email;
     // The phone field hands back what it holds when its country changes: the number comes after that.
     this.phoneNumber = { value: '', phoneCode: phone.ccode ? phoneCode : CountryCodeManager.thailand };
     clearTimeout(this.phoneTimer);

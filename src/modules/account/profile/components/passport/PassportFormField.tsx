@@ -42,12 +42,13 @@ export const PassportFormField = observer(function PassportFormField(props: { wh
       passport[name] = typed.trim();
     },
   });
-  const day = (name: Day, mode: InputTextMode) => ({
+  const day = (name: Day, mode: InputTextMode, errorMessage = t('account.profile.error.date')) => ({
     ...caption,
     editable: true,
     placeholder: t('account.profile.placeholder.birthdate'),
     date: passport[name],
     mode,
+    errorMessage,
     onChangeText: (chosen: string) => {
       passport[name] = chosen;
     },
@@ -88,15 +89,7 @@ export const PassportFormField = observer(function PassportFormField(props: { wh
       return <TextInput {...text(field, form.checkPassportLastName, NAME_ERROR)} />;
     case 'birthdate': {
       const { min, max } = form.passportBirthDateRange;
-      const errorMessage = t('account.profile.error.date');
-      return (
-        <DatePicker
-          {...day(field, form.checkPassportBirthDate)}
-          minDate={min}
-          maxDate={max}
-          errorMessage={errorMessage}
-        />
-      );
+      return <DatePicker {...day(field, form.checkPassportBirthDate)} minDate={min} maxDate={max} />;
     }
     case 'nationality':
       return <SelectInput {...picker(field, MainStack.SelectNationalityScreen)} />;
@@ -136,15 +129,14 @@ export const PassportFormField = observer(function PassportFormField(props: { wh
       return <TextInput {...text(field, form.checkPassportNumber, NUMBER_ERROR)} maxLength={20} />;
     case 'issued_date': {
       const { min, max } = form.passportDateRange;
-      return <DatePicker {...day(field, judgeFilled(passport.issued_date))} minDate={min} maxDate={max} />;
+      return <DatePicker {...day(field, form.checkPassportIssued)} minDate={min} maxDate={max} />;
     }
     case 'expire_date':
       return (
         <View style={styles.expiry}>
           <DatePicker
-            {...day(field, form.checkPassportExpired)}
+            {...day(field, form.checkPassportExpired, form.renderErrorPassportExpired)}
             {...form.passportExpiryDateField}
-            errorMessage={form.renderErrorPassportExpired}
           />
           <CheckBox
             text={t('account.profile.passport.no.expiry')}

@@ -47,7 +47,7 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
         />
         <LatinField field={fields.firstname} onChangeText={(firstname) => form.enter({ firstname })} />
         <LatinField field={fields.lastname} onChangeText={(lastname) => form.enter({ lastname })} />
-        <DateField field={fields.birthDate} marksLeft={false} onChange={(birthDate) => form.enter({ birthDate })} />
+        <DateField field={fields.birthDate} onChange={(birthDate) => form.enter({ birthDate })} />
         <ChoiceField field={fields.nationality} onPress={onPressNationality} />
         <Title type="normal" text={t('flight.passenger.detail.travel.document.title')} />
         <LatinField
@@ -59,7 +59,6 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
         <ChoiceField field={fields.country} onPress={onPressIssueCountry} />
         <DateField
           field={fields.passportExpiryDate}
-          marksLeft={false}
           onChange={(passportExpiryDate) => form.enter({ passportExpiryDate })}
         />
       </KeyboardAwareScrollViewWapper>

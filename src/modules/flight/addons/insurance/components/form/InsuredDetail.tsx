@@ -38,7 +38,7 @@ export const InsuredDetail = observer(function InsuredDetail({ store }: { store:
       <LatinField field={lastname} />
       <View style={styles.row}>
         <View style={styles.birthDate}>
-          <DateField field={birthDate} marksLeft={false} onChange={readOnly} />
+          <DateField field={birthDate} onChange={readOnly} />
         </View>
         {nationality.visible && (
           <View style={styles.nationality}>
