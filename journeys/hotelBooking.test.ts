@@ -142,7 +142,7 @@ test('a guest signs in for the member price, and books from the profile with a c
   const price = guestPrice - saving;
   await expectTotal(page, price);
 
-  await writeContact(page);
+  await row(page, /MALI SUKSAN/).waitFor(); // as it was written before
   await row(page, /Add guest details/).click();
   await button(page, 'Choose').click();
   await page.getByText('Pim Rattana').last().click();
@@ -185,14 +185,25 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
   await pay(page);
   await shown(page, 'We could not open the payment').waitFor();
   await button(page, 'Close').click();
+
+  // What the service has booked counts, and the traveller decides.
+  await page.route('**/getPrebooking', async (route) => {
+    const reply = await route.fetch();
+    const json = await reply.json();
+    json.data.bookingHeader.sellingPrice += 90;
+    await route.fulfill({ json });
+  });
   await pay(page);
+  await shown(page, new RegExp(`^You agreed to ฿${price.toLocaleString('en')}, but`)).waitFor();
+  await button(page, `Pay ฿${(price + 90).toLocaleString('en')}`).click();
+  await page.unroute('**/getPrebooking');
   const number = await bookingNumber(page);
   expect(await openPayments(number)).toEqual([price]);
 
   await go(page, `payment?reservationId=${reservationId}`);
   expect(await bookingNumber(page)).toBe(number);
   await go(page, `retrieve?orderIdRef=${number}&contactLastName=Jaidee`);
-  await shown(page, 'We could not open this booking').first().waitFor();
+  await shown(page, 'We could not find this booking').first().waitFor();
   await go(page, `retrieve?orderIdRef=${number}&contactLastName=Suksan&doNotFetch=true`);
   await button(page, 'Pay now').dblclick();
   await shown(page, 'Thai QR').first().click();
@@ -231,7 +242,9 @@ test('bookings that have run out or were refused lead back to the hotels', async
 
   await go(page, 'payment');
   await shown(page, 'We could not open the payment').waitFor();
+  await page.route('**/getHotelInfo', (route) => route.abort(), { times: 1 });
   await go(page, 'booking/confirmed/failed?bookingOrderId=HOTEL5');
+  await button(page, 'Try again').click();
   await shown(page, 'From 14.00').waitFor();
   await expectAccessible(page);
   await button(page, 'Book again').click();

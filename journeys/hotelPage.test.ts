@@ -64,6 +64,14 @@ test('a traveller reads about a hotel, finds one price everywhere, and changes t
   await button(page, 'Back').click();
   await shown(page, 'Nights: 3 · Rooms: 1').waitFor();
   expect(await headline(page)).toBe(longer);
+
+  // A hotel nearby opens for the new days
+  const nearby = page.getByRole('button', { name: /, Chiang Mai ฿/ }).first();
+  const [name = ''] = (await nearby.innerText()).split('\n');
+  await nearby.click();
+  await page.getByRole('heading', { name }).first().waitFor();
+  await shown(page, 'Nights: 3 · Rooms: 1').waitFor();
+  expect(await staySummary(page).last().innerText()).toMatch(/^10-13 /);
 });
 
 test('a guest filters the rates, reads the terms, signs in for the member price, and finds a rate gone', async () => {

@@ -157,7 +157,9 @@ test('the map shows prices, searches again after a far pan, and opens a hotel fo
   const page = await openHome();
   await searchHotels(page, 'Bangkok');
   const stay = await staySummary(page).innerText();
+  await page.route('**/boundingBox', (route) => route.abort(), { times: 1 });
   await button(page, 'Map').click();
+  await button(page, 'Try again').click();
   const markers = page.getByTestId('hotel-map').getByRole('button', { name: /^฿/ });
   await markers.first().waitFor();
   await expectAccessible(page);
@@ -180,7 +182,7 @@ test('the map shows prices, searches again after a far pan, and opens a hotel fo
   expect(stay).toContain(`${new Date((await priced).request().postDataJSON().criteria.checkIn).getUTCDate()}`);
 });
 
-test('without the search service, results stay as they are and a new search finds nothing', async () => {
+test('without the search service, results stay as they are, and a new search can be tried again', async () => {
   const page = await openHome();
   await searchHotels(page, 'Phuket');
   await shown(page, '(64)').waitFor();
@@ -195,8 +197,10 @@ test('without the search service, results stay as they are and a new search find
 
   await back(page);
   await button(page, 'Search').click();
-  await shown(page, '(0)').waitFor();
-  await shown(page, 'Nothing found').waitFor();
+  await shown(page, 'The hotels did not load').waitFor();
+  await page.unroute('**/createSearchId');
+  await button(page, 'Try again').click();
+  await shown(page, '(300)').waitFor();
 });
 
 test('a link searches a town, and the phone finds the hotels around it for the same guests', async () => {

@@ -42,7 +42,8 @@ export interface Hotel {
   readonly nightly: number;
   /** How it lures: with a lower price for members, with a discount for all, or not. */
   readonly offer: 'member' | 'everyone' | 'none';
-  readonly hasFreeCancellation: boolean;
+  /** Which of its rates can be cancelled for free. */
+  readonly freeCancellation: 'every' | 'dearest' | 'none';
   readonly isRecommended: boolean;
   /** Label keys. */
   readonly marketingTags: readonly string[];
@@ -104,7 +105,7 @@ function makeHotel(destination: Destination, place: number, id: string): Hotel {
     ),
     nightly: Math.round(price / 10) * 10,
     offer: pick(['member', 'member', 'everyone', 'none'], `${id} offer`),
-    hasFreeCancellation: luck('cancellation') < 0.6,
+    freeCancellation: pick(['every', 'dearest', 'none'], `${id} cancellation`),
     isRecommended: stars >= 4 && luck('recommended') < 0.2,
     marketingTags: luck('tag') < 0.14 ? [pick(['hotel.marketing.flash', 'hotel.marketing.popular'], id)] : [],
     isSoldOut: place % 29 === 13,
@@ -141,7 +142,7 @@ function hotelsIn(destination: Destination, n: number): Hotel[] {
   return [
     {
       ...{ ...first, district, lat: district.lat, long: district.long, marketingTags: [] },
-      ...{ hasFreeCancellation: true, isRecommended: true, scenes: scenesOf(own.id, destination, front) },
+      ...{ freeCancellation: 'dearest', isRecommended: true, scenes: scenesOf(own.id, destination, front) },
       facilities: ['wifi', 'pool', 'restaurant', 'parking', 'fitness', 'spa', 'shuttle'],
       ...fields,
     },

@@ -5,7 +5,8 @@ import { type Hotel, hotelById, hotels, kilometresBetween, picturesOf, regionOf 
 import { applyChoices, type ChoicesBody, choicesRecord, type Found, readChoices } from './choices.ts';
 import { inLanguage } from './destinations.ts';
 import { placesFor } from './places.ts';
-import { startPrice } from './rates.ts';
+import { ratesOf, startPrice } from './rates.ts';
+import { isFreeToCancel } from './roomRecords.ts';
 import { type Search, searchBases, searchById, searchIdOf, stayOf } from './searches.ts';
 import { readStay, type Stay } from './stay.ts';
 
@@ -33,14 +34,16 @@ const searchRecord = ({ stay, lat, long, placeId, placeName, placeType }: Search
   ...{ searchId, ...stay, latitude: lat, longitude: long, placeId, placeName, placeType, currency: 'THB' },
 });
 
-function listRecord(world: World, { hotel, price }: Found, language: unknown) {
+function listRecord(world: World, { hotel, price }: Found, stay: Stay, language: unknown) {
   const isAvailability = price.sellingPrice > 0;
+  // The one whose price the card shows.
+  const [rate] = ratesOf(hotel, stay);
   return {
     ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), regionName: regionOf(hotel, language) },
     images: picturesOf(world, hotel).map((imageUrl) => ({ imageUrl })),
     tags: isAvailability ? hotel.marketingTags.map((tagCode) => ({ tagCode })) : [],
     ...{ ratingStar: hotel.stars, ratingReview: hotel.score, isRecommend: hotel.isRecommended },
-    ...{ isAvailability, isCancellation: isAvailability && hotel.hasFreeCancellation, ...price },
+    ...{ isAvailability, isCancellation: !!rate && isFreeToCancel({ hotel, rate, stay }), ...price },
   };
 }
 
@@ -97,7 +100,7 @@ export const hotelSearch: Service = (app, world) => {
         search: { ...searchRecord(search, searchId), totals: found.length, isCompleted },
         hotels: found
           .slice(first, first + PAGE)
-          .map((each) => ({ searchId, ...listRecord(world, each, languageCode) })),
+          .map((each) => ({ searchId, ...listRecord(world, each, search.stay, languageCode) })),
       };
     },
 

@@ -1,8 +1,15 @@
 import { expect, test } from 'vitest';
-import { hotels } from './catalogue.ts';
+import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { ModelRatePlan } from '@/modules/hotel/models/rooms/ModelRatePlan';
+import { startServices } from '../../test/services';
+import { dayAfter, dayAt } from '../geography/clocks.ts';
+import { hotelById, hotels } from './catalogue.ts';
 import { ratesOf, startPrice } from './rates.ts';
+import { cancellationSteps } from './roomRecords.ts';
 import { searchIdOf, stayOf } from './searches.ts';
 import { readStay } from './stay.ts';
+
+await startServices();
 
 const stay = readStay({
   checkIn: '2030-02-07',
@@ -21,6 +28,26 @@ test('every hotel is shown with its cheapest rate, for guests and for members', 
       memberPrice: cheapest('memberPrice'),
     });
   }
+});
+
+test.each([
+  [1, false],
+  [30, true],
+])('%d days ahead, the list promises free cancellation only of the price that it shows', async (days, hasSome) => {
+  const checkIn = dayAfter(dayAt('BKK', Date.now()), days);
+  const soon = { ...stay, checkIn, checkOut: dayAfter(checkIn) };
+  const place = { placeId: 'bangkok', placeName: '', placeType: '', lat: 0, long: 0 };
+  const { data } = await HotelAPIManager.getHotelList(searchIdOf({ ...place, stay: soon, createdAt: 0 }), 1);
+  const read = data.hotels.map(({ hotelId, isCancellation }) => {
+    const hotel = hotelById(hotelId) as (typeof hotels)[number];
+    const [rate] = ratesOf(hotel, soon);
+    if (!rate) return [isCancellation, false];
+    const { sellingPrice } = rate.price;
+    const cancellationPolicies = cancellationSteps({ hotel, rate, stay: soon });
+    return [isCancellation, new ModelRatePlan({ sellingPrice, cancellationPolicies }).isFreeCancellation];
+  });
+  expect(read.filter(([inList, inRooms]) => inList !== inRooms)).toEqual([]);
+  expect(read.some(([inList]) => inList)).toBe(hasSome);
 });
 
 test('only rooms that hold the guests are offered, and none when no room does', () => {

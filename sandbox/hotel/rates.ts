@@ -15,7 +15,7 @@ export interface RoomType {
 }
 
 export interface Plan {
-  readonly id: string;
+  readonly id: 'saver' | 'breakfast' | 'flexible';
   readonly hasBreakfast: boolean;
   readonly cancellation: 'free' | 'charged' | 'none';
   readonly priceLevel: number;
@@ -63,13 +63,17 @@ const roomTypes: readonly RoomType[] = [
   },
 ];
 
-const plansOf = ({ hasFreeCancellation }: Hotel): readonly Plan[] => [
-  { id: 'saver', hasBreakfast: false, cancellation: 'none', priceLevel: 1 },
-  { id: 'breakfast', hasBreakfast: true, cancellation: 'charged', priceLevel: 1.12 },
-  ...(hasFreeCancellation
-    ? [{ id: 'flexible', hasBreakfast: true, cancellation: 'free', priceLevel: 1.2 } as const]
-    : []),
-];
+const saver = { id: 'saver', hasBreakfast: false, cancellation: 'none', priceLevel: 1 } as const;
+const breakfast = { id: 'breakfast', hasBreakfast: true, cancellation: 'charged', priceLevel: 1.12 } as const;
+const flexible = { id: 'flexible', hasBreakfast: true, cancellation: 'free', priceLevel: 1.2 } as const;
+const plans: Readonly<Record<Hotel['freeCancellation'], readonly [Plan, ...Plan[]]>> = {
+  every: [
+    { ...saver, cancellation: 'free' },
+    { ...breakfast, cancellation: 'free' },
+  ],
+  dearest: [saver, breakfast, flexible],
+  none: [saver, breakfast],
+};
 
 /** Friday and Saturday nights cost more. */
 function nightsToPay(stay: Stay): number {
@@ -105,7 +109,7 @@ export function roomsFor(hotel: Hotel, { numberOfRoom, numberOfAdults, numberOfC
 /** Room by room. */
 export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
   return roomsFor(hotel, stay).flatMap((room) =>
-    plansOf(hotel).map((plan) => ({
+    plans[hotel.freeCancellation].map((plan) => ({
       ...{ itemId: `${hotel.id}-${room.id}-${plan.id}`, room, plan },
       price: priceOf(hotel, room, plan, stay),
       allotment: stay.numberOfRoom + 1 + Math.floor(chance(`${hotel.id} ${room.id}`) * 9),
@@ -120,6 +124,6 @@ const NO_PRICE: Price = {
 
 /** The price of its cheapest rate, which a hotel is shown with; all 0 when it has no room for the stay. */
 export function startPrice(hotel: Hotel, stay: Stay): Price {
-  const [[room], [plan]] = [roomsFor(hotel, stay), plansOf(hotel)];
-  return room && plan ? priceOf(hotel, room, plan, stay) : NO_PRICE;
+  const [room] = roomsFor(hotel, stay);
+  return room ? priceOf(hotel, room, plans[hotel.freeCancellation][0], stay) : NO_PRICE;
 }

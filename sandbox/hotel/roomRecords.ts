@@ -1,4 +1,4 @@
-import { dayAfter } from '../geography/clocks.ts';
+import { clockText, dayAfter, momentAt } from '../geography/clocks.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
 import type { Hotel } from './catalogue.ts';
@@ -8,12 +8,12 @@ import type { Plan, RoomType } from './rates.ts';
 
 // What the rooms call and a booking both say of a room and its rate.
 
-const planNames: Record<Plan['cancellation'], Names> = {
-  none: { en: 'Saver', th: 'ราคาประหยัด' },
-  charged: { en: 'Bed and breakfast', th: 'ห้องพักพร้อมอาหารเช้า' },
-  free: { en: 'Flexible', th: 'ราคายืดหยุ่น' },
+const planNames: Record<Plan['id'], Names> = {
+  saver: { en: 'Saver', th: 'ราคาประหยัด' },
+  breakfast: { en: 'Bed and breakfast', th: 'ห้องพักพร้อมอาหารเช้า' },
+  flexible: { en: 'Flexible', th: 'ราคายืดหยุ่น' },
 };
-export const rateName = (plan: Plan, language: unknown): string => inLanguage(planNames[plan.cancellation], language);
+export const rateName = (plan: Plan, language: unknown): string => inLanguage(planNames[plan.id], language);
 
 /** Larger rooms have more of them. */
 const amenities = [
@@ -53,12 +53,21 @@ export const board = ({ hasBreakfast }: Plan) =>
     : { key: 'PROPERTY.POLICY_BOARD.NON_ALL_INCLUSIVE', type: 'default', value: '' };
 
 /** In date order, out of `total`; none for a rate without a refund. */
-export function cancellationSteps({ rate, stay }: Offer, total = rate.price.sellingPrice) {
+export function cancellationSteps({ hotel, rate, stay }: Offer, total = rate.price.sellingPrice) {
+  const { countryCode } = hotel.destination;
   const step = (share: number, daysBefore: number) => ({
     amount: Math.round(total * share),
-    from: `${dayAfter(stay.checkIn, -daysBefore)}T00:00:00+07:00`,
+    from: clockText(countryCode, momentAt(countryCode, dayAfter(stay.checkIn, -daysBefore), 0)),
   });
   return { none: [], charged: [step(0.3, 800), step(1, 1)], free: [step(0.5, 3), step(1, 1)] }[rate.plan.cancellation];
+}
+
+const DAY_MS = 86_400_000;
+
+/** As the app reads the steps: free until the first, if that is a day away. */
+export function isFreeToCancel(offer: Offer): boolean {
+  const [first] = cancellationSteps(offer);
+  return !!first && Date.parse(first.from) - Date.now() >= DAY_MS;
 }
 
 export const rateNotes = ({ hasBreakfast }: Plan, language: unknown) =>

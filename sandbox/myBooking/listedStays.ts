@@ -4,11 +4,11 @@ import { regionOf } from '../hotel/catalogue.ts';
 import { inLanguage } from '../hotel/destinations.ts';
 import { appLink, type Listed, type ListedProduct, noonOf, type Status, standing, statusByDays } from './Listed.ts';
 
-/** As on a stay's own screen: upcoming from two days before the check-in, and passed from the day after it. */
-function oncePaid(reservation: Reservation, checkIn: Date): Status {
+/** As on a stay's own screen: upcoming from two days before the check-in, and passed from the day after the check-out. */
+function oncePaid(reservation: Reservation, checkIn: Date, checkOut: Date): Status {
   const status = statusOf(reservation);
   if (status === 'CANCELED') return 'Canceled';
-  return status === 'WAITING_CONFIRM' ? 'Completed' : statusByDays(checkIn, checkIn, 2);
+  return status === 'WAITING_CONFIRM' ? 'Completed' : statusByDays(checkIn, checkOut, 2);
 }
 
 export const listedStays: ListedProduct = {
@@ -23,7 +23,7 @@ export const listedStays: ListedProduct = {
       return [
         {
           ...{ product: 'Hotel', number, member, deviceRef: myBooking?.deviceRef, madeAt, start, end },
-          ...standing(payment, oncePaid(reservation, start)),
+          ...standing(payment, oncePaid(reservation, start, end)),
           link: appLink('hotel/retrieve', { orderIdRef: number, contactLastName: contact.lastName ?? '' }),
           detail: { hotelName: inLanguage(hotel.name, language), location: regionOf(hotel, language) },
         },

@@ -44,7 +44,7 @@ export function saveStay(world: World, save: Save, member?: Member): Payment {
     throw new Refusal('NOT_FOUND', 'There is no such booking', 404);
   if (secondsLeft(reservation) === 0) throw new Refusal('BOOKING_EXPIRED', 'This booking is paid, or its time is over');
   if (!member && reservation.lines.some(({ kind }) => kind === 'member'))
-    throw new Refusal('NOTLOGIN', 'This price is for members');
+    throw new Refusal('NOTLOGIN', 'This price is for members', 401);
   const people = readPeople(save, reservation, member);
 
   const [coupon, points] = ['COUPON', 'KUDORA'].map((kind) =>

@@ -1,6 +1,7 @@
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { pause } from '@/core/state/pause';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
@@ -56,17 +57,23 @@ import type { HotelSearchCriteria } from '../models/search/HotelSearchCriteria';
 import { Search } from '../models/search/Search';
 import { SuggestContent } from '../models/search/SuggestContent';
 
+/** A refusal that came with status 200: its own stands in the envelope. */
+function refusal(envelope: unknown): APIResponse {
+  const status = new Fields(envelope).optionalNumber('status');
+  return new APIResponse(envelope, false, status === 200 ? undefined : status);
+}
+
 /** The envelope of a reply that holds `data`; any other reply is thrown. */
 async function envelopeOf(request: APIRequest): Promise<unknown> {
   const reply = await APIManager.fetch(request);
-  if (!reply.success || !new Fields(reply.data).has('data')) throw reply;
+  if (!reply.success || !new Fields(reply.data).has('data')) throw refusal(reply.data);
   return reply.data;
 }
 
 /** The same of an envelope whose own `status` says 200 too. */
 async function goodEnvelopeOf(request: APIRequest): Promise<unknown> {
   const envelope = await envelopeOf(request);
-  if (new Fields(envelope).number('status') !== 200) throw envelope;
+  if (new Fields(envelope).number('status') !== 200) throw refusal(envelope);
   return envelope;
 }
 
@@ -76,7 +83,7 @@ const listOf = async (request: APIRequest) => new Fields(await envelopeOf(reques
 /** The reads of a booking do not take the text "200" for a status. */
 async function bookingEnvelopeOf(request: APIRequest): Promise<unknown> {
   const envelope = await envelopeOf(request);
-  if (new Fields(envelope).value('status') !== 200) throw envelope;
+  if (new Fields(envelope).value('status') !== 200) throw refusal(envelope);
   return envelope;
 }
 
@@ -104,11 +111,11 @@ class HotelServices {
     return (await listOf(new HotelAdsGalleryAPIRequest())).map((item) => new Gallery(item));
   }
 
-  /** Never fails: a call that is lost, or cancelled by the next one, finds nothing. */
+  /** A call is cancelled by the next one. */
   async getAutocomplete(searchText: string): Promise<readonly HotelPlace[]> {
     const request = new Autocomplete(searchText);
     APIManager.cancelAllRequests(request.tag);
-    return (await listOf(request).catch(() => [])).map(readPlace);
+    return (await listOf(request)).map(readPlace);
   }
 
   async createSearchId(criteria: HotelSearchCriteria): Promise<Search> {

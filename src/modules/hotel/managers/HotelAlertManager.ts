@@ -20,9 +20,10 @@ class HotelAlerts extends ProductAlerts<'HotelRootStore'> {
     this.confirmClearing(() => this.productStore.HotelFavUIStore.removeAllHotelFav());
   }
 
-  /** A rate could not be reserved. */
+  /** A rate could not be reserved: "priceChange" or "connection". */
   errorSavePreBooking(kind: string, onClose?: () => void): void {
-    this.show(t('alert.hotel.save.preBooking.header'), t(`alert.hotel.save.preBooking.title_${kind}`), [
+    const header = t('alert.hotel.save.preBooking.header', { context: kind });
+    this.show(header, t(`alert.hotel.save.preBooking.title_${kind}`), [
       this.button(t('alert.hotel.error.close'), onClose),
     ]);
   }

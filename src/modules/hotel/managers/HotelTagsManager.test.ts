@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { Translations } from '@/core/locale/Translations';
+import { _ModelcancellationPolicies } from '../models/rooms/_ModelcancellationPolicies';
 import { ModelcancellationPolicies } from '../models/rooms/ModelcancellationPolicies';
 import { TagsHotel } from '../models/rooms/TagsHotel';
 import { HotelTagsManager } from './HotelTagsManager';
@@ -21,6 +22,12 @@ test.each([
   ['VIEW', 'constructor', ['default', 2, undefined]],
 ])('the tag %s, given as %s', (key, type, look) => {
   expect(lookOf(new TagsHotel(key, type))).toEqual(look);
+});
+
+test("a step of a cancellation begins on the hotel's clock, wherever the phone is", () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const { from } = new _ModelcancellationPolicies({ from: '2027-01-05T00:00:00+07:00' });
+  expect(HotelTagsManager.dateFomat(from)).toBe('5 Jan 2027, at 00:00 GMT+7');
 });
 
 test('a configured exact rule replaces the built-in one whole; a configured beginning comes too late', () => {

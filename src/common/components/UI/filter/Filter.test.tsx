@@ -12,7 +12,7 @@ test.each([
   [{ value: '', placeholder: 'Price' }, 'Price', GREY],
 ])('the chip of %o', async (chip, text, colour) => {
   const onPress = vi.fn();
-  render(<Filter filterList={[{ ...chip, onPress }]} />);
+  render(<Filter filterList={[{ ...chip, onPress }]} totalValue={0} />);
   expect(screen.getByText('(0)')).toBeTruthy();
   expect(getComputedStyle(screen.getByText(text)).color).toBe(colour);
   await userEvent.click(screen.getByRole('button'));

@@ -26,17 +26,19 @@ type Props = {
   filterList: readonly FilterChip[];
   /** The number of results is not known yet. */
   loading?: boolean;
+  /** None when the results did not load. */
   totalValue?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The strip over a list of results: how many there are, and the filters. */
-export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
+export function Filter({ filterList, loading, totalValue, style }: Props) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   useEffect(scrollByMouse, []);
-  useAnnounced(loading ? undefined : `${t('flight.search.result')}: ${totalValue}`);
+  const isCounted = !loading && totalValue !== undefined;
+  useAnnounced(isCounted ? `${t('flight.search.result')}: ${totalValue}` : undefined);
   return (
     <View style={[styles.strip, style]}>
       <View style={styles.head}>
@@ -45,12 +47,11 @@ export function Filter({ filterList, loading, totalValue = 0, style }: Props) {
           {t('flight.search.result')}
         </Text>
         <View style={styles.count}>
-          {loading ? (
+          {loading && (
             // The app's own animation starts with a jerk, and the list under this strip may be moving.
             <ActivityIndicator size={24} color={icon.fillPrimary} accessibilityLabel={t('loading.page.text')} />
-          ) : (
-            <Text style={styles.countText}>{`(${totalValue})`}</Text>
           )}
+          {isCounted && <Text style={styles.countText}>{`(${totalValue})`}</Text>}
         </View>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>

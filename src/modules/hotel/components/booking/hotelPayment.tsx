@@ -21,7 +21,7 @@ const breakdown =
 export function hotelPayment(
   booking: ModelBooking,
   details: DetailsTotalAmount,
-  own: Pick<PaymentHandOver, 'payment_ref' | 'mail' | 'delPrice' | 'onMyBooking'>,
+  own: Pick<PaymentHandOver, 'payment_ref' | 'agreedAmount' | 'mail' | 'delPrice' | 'onMyBooking'>,
 ): PaymentHandOver & PaymentViews {
   const { Product_Hotel_Payment_Success, Product_Hotel_Payment_Unsuccess } = ImageManager.v2.commons;
   return {

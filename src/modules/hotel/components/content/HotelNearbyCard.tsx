@@ -14,7 +14,7 @@ import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { Rect, Skeleton } from '@/platform/views/Skeleton';
 import { usePriceInfo } from '../../hook/usePriceInfo';
 import { HotelPriceManager } from '../../managers/HotelPriceManager';
-import type { Stay } from '../../models/DataSearchHotel';
+import { readStay, type Stay } from '../../models/DataSearchHotel';
 import type { ModelItemHotelSuggest } from '../../models/ModelHotelSuggests';
 import { Hotel, type HotelNavigation } from '../../routes';
 
@@ -29,6 +29,8 @@ type Props = Pick<Stay, 'checkIn' | 'checkOut' | 'numberOfRoom'> & {
 /** Another hotel for the same stay. Its page opens on top of this one. */
 export const HotelNearbyCard = memo(function HotelNearbyCard({ hotelInfo, isAuthenticated, ...stay }: Props) {
   const { hotelId, searchId, hotelName, currency, sellingRate, discount, memberPrice, strikethroughPrice } = hotelInfo;
+  // Without it the page would name the stay only once its rooms have come.
+  const criteria = hotelInfo.dataSearchHotel.checkIn ? readStay(hotelInfo.dataSearchHotel) : undefined;
   const navigation = useNavigation<HotelNavigation>();
   const styles = useStyles();
   const { price } = HotelPriceManager.formatDate(
@@ -38,7 +40,7 @@ export const HotelNearbyCard = memo(function HotelNearbyCard({ hotelInfo, isAuth
   const { priceInfo } = usePriceInfo({ ...price, isAuthenticated });
   return (
     <Touchable
-      onPress={() => navigation.push(Hotel.Detail, { hotelId, searchId, title: hotelName })}
+      onPress={() => navigation.push(Hotel.Detail, { hotelId, searchId, title: hotelName, criteria })}
       style={styles.card}
     >
       <View style={[styles.picture, { height: pictureHeight() }]}>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -15,7 +16,7 @@ const PLACEHOLDERS = [1, 2, 3, 4, 5];
 /** The hotels around this one, at the end of its page. */
 export const HotelNearbyList = observer(function HotelNearbyList() {
   const { hotelId } = useHotelParams();
-  const { HotelSuggestStore, HotelContentUIStore, HotelRoomListSearchUiStore } = useHotelScreen();
+  const { HotelSuggestStore, HotelRoomListSearchUiStore } = useHotelScreen();
   const { isAuthenticated } = useStores().AuthStore;
   const { searchData } = HotelRoomListSearchUiStore;
   const { t } = useTranslation();
@@ -42,14 +43,19 @@ export const HotelNearbyList = observer(function HotelNearbyList() {
           );
         }}
       />
-      {others.length === 0 &&
-        (HotelContentUIStore.isShowSkeletonHotelSuggest ? (
-          <CardRow gap={16} items={PLACEHOLDERS} renderItem={() => <SkeletonHotelNearby />} />
-        ) : (
-          <NotFound style={styles.none} />
-        ))}
+      {others.length === 0 && <NoHotels />}
     </ContainerShadow>
   );
+});
+
+const NoHotels = observer(function NoHotels() {
+  const hotel = useHotelScreen();
+  const { t } = useTranslation();
+  if (hotel.HotelContentUIStore.isShowSkeletonHotelSuggest)
+    return <CardRow gap={16} items={PLACEHOLDERS} renderItem={() => <SkeletonHotelNearby />} />;
+  if (hotel.HotelSuggestStore.status === 'failed')
+    return <LoadFailed title={t('hotel.failed.list')} onRetry={() => hotel.tryAgain()} />;
+  return <NotFound style={styles.none} />;
 });
 
 const styles = StyleSheet.create({

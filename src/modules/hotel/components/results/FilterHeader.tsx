@@ -11,7 +11,7 @@ export const FilterHeader = observer(function FilterHeader() {
   const { HotelListUIStore, HotelFilterUIStore: filter } = useStores().HotelRootStore;
   const navigation = useNavigation<HotelNavigation>();
   const { t } = useTranslation();
-  const { total } = HotelListUIStore;
+  const { total, hasFailed } = HotelListUIStore;
   const offers = filter.isFillterActive;
   const isReady = filter.status === 'succeeded';
   const open = (activePage: number) =>
@@ -25,7 +25,8 @@ export const FilterHeader = observer(function FilterHeader() {
   ]
     .filter(({ isOffered }) => isOffered || !isReady)
     .map((chip, place) => ({ ...chip, onPress: () => isReady && open(place) }));
-  return <Filter filterList={chips} loading={total === undefined} totalValue={total} style={styles.strip} />;
+  const isLoading = total === undefined && !hasFailed;
+  return <Filter filterList={chips} loading={isLoading} totalValue={total} style={styles.strip} />;
 });
 
 // The bar behind it has round corners for a guest.

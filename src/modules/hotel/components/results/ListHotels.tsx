@@ -3,10 +3,12 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type Ref, useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { SkeletonHotelCardList } from '@/common/components/UI/placeholders/SkeletonHotelCard';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { LongList } from '@/platform/views/LongList';
 import type { LongListHandle } from '@/platform/views/LongList.types';
 import { readStay } from '../../models/DataSearchHotel';
@@ -54,11 +56,7 @@ export const ListHotels = observer(function ListHotels({ handleScroll, ref }: Pr
       onScroll={handleScroll}
       onEndReached={list.nextPageHotels}
       refreshControl={
-        <PullToRefresh
-          refreshing={list.isRefresh}
-          onRefresh={list.handlerRefresh}
-          progressViewOffset={HEADER_HEIGHT + 6}
-        />
+        <PullToRefresh refreshing={list.isRefresh} onRefresh={list.handlerRefresh} progressViewOffset={HEADER_HEIGHT} />
       }
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
     />
@@ -70,7 +68,10 @@ const HotelListSkeletonFooter = observer(function HotelListSkeletonFooter() {
 });
 
 const ListEmpty = observer(function ListEmpty() {
-  return useStores().HotelRootStore.HotelListUIStore.isNotFound && <NotFound />;
+  const { HotelListUIStore: list } = useStores().HotelRootStore;
+  const { t } = useTranslation();
+  if (list.hasFailed) return <LoadFailed title={t('hotel.failed.list')} onRetry={list.handlerRefresh} />;
+  return list.isNotFound && <NotFound />;
 });
 
 const FOOTER = (

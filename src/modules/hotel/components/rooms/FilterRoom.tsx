@@ -29,7 +29,7 @@ export const FilterRoom = observer(function FilterRoom({ isLoading }: { isLoadin
     <Filter
       filterList={[sortChip, ...filterChips]}
       loading={isLoading}
-      totalValue={rooms.roomList.roomDetails.length}
+      totalValue={rooms.hasFailed ? undefined : rooms.roomList.roomDetails.length}
     />
   );
 });

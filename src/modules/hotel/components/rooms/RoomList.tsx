@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { CONTENT_INSET } from '../../hook/useDropdown';
 import { useHotelScreen } from '../../hook/useHotelScreen';
 import { RoomCard } from './RoomCard';
@@ -22,7 +24,7 @@ export const RoomList = observer(function RoomList({ isLoading }: { isLoading: b
       data={isLoading ? [] : rooms.roomList.roomDetails}
       keyExtractor={({ roomIdRef }) => roomIdRef}
       renderItem={({ item, index }) => <RoomCard room={item} no={index} contentInsetBottomValue={inset} />}
-      ListEmptyComponent={isLoading ? <SkeletonList /> : <RoomListEmpty />}
+      ListEmptyComponent={isLoading ? <SkeletonList /> : <NoRooms />}
       ListFooterComponent={<Animated.View style={spacer} />}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} progressViewOffset={0} />}
       initialNumToRender={3}
@@ -30,6 +32,13 @@ export const RoomList = observer(function RoomList({ isLoading }: { isLoading: b
       contentContainerStyle={styles.content}
     />
   );
+});
+
+const NoRooms = observer(function NoRooms() {
+  const { RoomsListStore: rooms } = useHotelScreen();
+  const { t } = useTranslation();
+  if (!rooms.hasFailed) return <RoomListEmpty />;
+  return <LoadFailed title={t('hotel.failed.rooms')} onRetry={() => void rooms.refreshChange()} />;
 });
 
 const styles = StyleSheet.create({ content: { gap: 16, padding: MAIN_PADDINGHORIZONTAL } });

@@ -5,6 +5,7 @@ import { ModelBooking } from './ModelBooking';
 import { draftOf, requestsOf } from './specialRequests';
 
 const read = (data: object) => new ModelBooking({ data });
+const twoDaysAfter = (day: string) => new Date(Date.parse(day) + 2 * 86_400_000).toJSON()?.slice(0, 10);
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();
@@ -14,20 +15,21 @@ it.each([
   ['CONFIRMED', 'PAID', '2030-05-06', 'Completed', 'Confirm', true],
   ['CONFIRMED', 'PAID', '2030-05-05', 'Upcoming', 'Upcoming', true],
   ['CONFIRMED', 'PAID', '2030-05-03', 'Upcoming', 'Upcoming', true],
-  ['CONFIRMED', 'PAID', '2030-05-02', 'Passed', 'Passed', true],
+  ['CONFIRMED', 'PAID', '2030-05-01', 'Upcoming', 'Upcoming', true],
+  ['CONFIRMED', 'PAID', '2030-04-30', 'Passed', 'Passed', true],
   ['CONFIRMED', 'PAID', 'soon', 'Completed', 'Confirm', true],
   ['WAITING_CONFIRMED', 'CANCEL', '', 'Canceled', 'Canceled', false],
   ['WAITING_CONFIRM', 'PENDING', '', 'Completed', 'WaitingforVoucher', true],
   ['CANCELLED', 'FAILED', '', 'Canceled', 'Canceled', false],
   ['PENDING', undefined, '', undefined, undefined, undefined],
 ])(
-  'west of Greenwich on 3 May, %s and %s for %s is %s',
+  'west of Greenwich on 3 May, %s and %s for two nights from %s is %s',
   (status, paymentStatus, checkIn, statusApp, statusAppDetail, isPAID) => {
     vi.stubEnv('TZ', 'America/Los_Angeles');
     vi.useFakeTimers({ now: new Date(2030, 4, 3, 12) });
     const { bookingHeader } = read({
       bookingHeader: { status, paymentStatus },
-      hotelBookingDetail: [{ bookingDateOfStay: [{ checkIn }] }],
+      hotelBookingDetail: [{ bookingDateOfStay: [{ checkIn, checkOut: twoDaysAfter(checkIn) }] }],
     });
     expect(bookingHeader).toMatchObject({ statusApp, statusAppDetail, isPAID });
   },

@@ -25,7 +25,7 @@ export class ModelBooking {
     this.hotelBookingDetail = stay;
     this.contactInfo = new ModelContactInfo(fields.record('contactInfo'));
     this.guestInfo = guests.slice(0, 1);
-    this.bookingHeader = new ModelBookingHeader(fields.record('bookingHeader'), stay.checkInDate);
+    this.bookingHeader = new ModelBookingHeader(fields.record('bookingHeader'), stay);
     this.rooms = fields.list('bookingDetail').map((room, place) => new ModelRoomBooking(room, guests[place], stay));
     this.totalRoom = this.rooms.reduce((sum, { numberOfRooms }) => sum + numberOfRooms, 0);
     this.isGroup = (this.rooms.at(-1)?.numberOfRooms ?? 0) > 1;

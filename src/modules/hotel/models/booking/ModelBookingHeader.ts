@@ -2,7 +2,7 @@ import type { Fields } from '@/core/network/Fields';
 import { HotelPriceManager } from '../../managers/HotelPriceManager';
 import { readList } from '../content/readList';
 import type { BooingStatusDetail, HotelBookingStatusEnum } from './bookingEnums';
-import { bookingState } from './bookingStates';
+import { bookingState, type StayDays } from './bookingStates';
 
 export class ModelDiscounts {
   /** Of its label, which shows `discountDetail`. */
@@ -71,7 +71,7 @@ export class ModelBookingHeader {
   readonly statusApp?: HotelBookingStatusEnum;
   readonly statusAppDetail?: BooingStatusDetail;
 
-  constructor(fields: Fields, checkInDate?: Date) {
+  constructor(fields: Fields, stay: StayDays = {}) {
     this.bookingMasterId = fields.text('bookingMasterId');
     this.orderIdRef = fields.text('orderIdRef');
     this.reservationId = fields.text('reservationId');
@@ -106,7 +106,7 @@ export class ModelBookingHeader {
 
     const paymentStatus = fields.text('paymentStatus');
     this.isPAID = paymentStatus ? paymentStatus === 'PAID' || paymentStatus === 'PENDING' : undefined;
-    [this.statusApp, this.statusAppDetail] = bookingState(fields.text('status'), paymentStatus, checkInDate);
+    [this.statusApp, this.statusAppDetail] = bookingState(fields.text('status'), paymentStatus, stay);
   }
 
   get strikethroughPriceDisplay(): number {

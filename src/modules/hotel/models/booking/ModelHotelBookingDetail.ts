@@ -1,4 +1,4 @@
-import { readValidDate } from '@/core/locale/readValidDate';
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import type { Fields } from '@/core/network/Fields';
 import { ModelPolicies } from './ModelPolicies';
 
@@ -29,8 +29,8 @@ export class ModelHotelBookingDetail {
     this.hotelAddress = fields.text('address');
     this.checkIn = days.text('checkIn');
     this.checkOut = days.text('checkOut');
-    this.checkInDate = readValidDate(this.checkIn);
-    this.checkOutDate = readValidDate(this.checkOut);
+    this.checkInDate = readPlaceDate(this.checkIn);
+    this.checkOutDate = readPlaceDate(this.checkOut);
     this.numberOfNights = days.number('numberOfNights');
     this.checkInTime1 = times.text('checkInFrom');
     this.checkInTime2 = times.text('checkInTo');

@@ -10,8 +10,14 @@ const SOON = 2;
 
 export const daysUntil = (day: Date): number => differenceInCalendarDays(day, new Date());
 
+/** A stay lasts to the end of its last day. */
+export interface StayDays {
+  readonly checkInDate?: Date;
+  readonly checkOutDate?: Date;
+}
+
 /** Where a booking stands, broadly and in detail; nowhere for a status that is not known. */
-export function bookingState(status: string, paymentStatus: string, checkIn?: Date): readonly [Status?, Detail?] {
+export function bookingState(status: string, paymentStatus: string, stay: StayDays): readonly [Status?, Detail?] {
   const canceled = [Status.CANCELED, Detail.CANCELEDNOTCOMPLETED] as const;
   switch (status) {
     case 'IDLE':
@@ -20,9 +26,11 @@ export function bookingState(status: string, paymentStatus: string, checkIn?: Da
     case 'WAITING_CONFIRM':
     case 'WAITING_CONFIRMED':
       return paymentStatus === 'CANCEL' ? canceled : [Status.COMPLETED, Detail.COMPLETEDWAITINGFORVOUCHER];
-    case 'CONFIRMED':
-      if (!checkIn || daysUntil(checkIn) > SOON) return [Status.COMPLETED, Detail.COMPLETEDCOMPLETED];
-      return daysUntil(checkIn) < 0 ? [Status.PASSED, Detail.PASSED] : [Status.UPCOMING, Detail.UPCOMING];
+    case 'CONFIRMED': {
+      const { checkInDate: first, checkOutDate: last = first } = stay;
+      if (!first || !last || daysUntil(first) > SOON) return [Status.COMPLETED, Detail.COMPLETEDCOMPLETED];
+      return daysUntil(last) < 0 ? [Status.PASSED, Detail.PASSED] : [Status.UPCOMING, Detail.UPCOMING];
+    }
     case 'CANCELED':
     case 'CANCELLED':
       return canceled;

@@ -1,4 +1,4 @@
-import { readDate } from '@/core/locale/readDate';
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { Fields } from '@/core/network/Fields';
 
 /** What a reply calls the charge and its start. */
@@ -8,12 +8,12 @@ export type CancellationFields = { readonly amount: string; readonly from: strin
 export class _ModelcancellationPolicies {
   /** None when it cannot be read. */
   readonly amount?: number;
-  /** An invalid date when it cannot be read. */
+  /** On the hotel's clock. An invalid date when it cannot be read. */
   readonly from: Date;
 
   constructor(reply: unknown, names: CancellationFields = { amount: 'amount', from: 'from' }) {
     const fields = new Fields(reply);
     this.amount = fields.optionalNumber(names.amount);
-    this.from = readDate(fields.text(names.from)) ?? new Date(Number.NaN);
+    this.from = readPlaceDate(fields.text(names.from)) ?? new Date(Number.NaN);
   }
 }

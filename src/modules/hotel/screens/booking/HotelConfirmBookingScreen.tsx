@@ -7,6 +7,8 @@ import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderView } from '@/common/components/Base/navbar';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { NotFound } from '@/common/components/UI/NotFound';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { PaymentSummaryBar } from '@/common/components/UI/priceBars/PaymentSummaryBar';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -16,13 +18,14 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
-import { BookingNotFound } from '../../components/booking/BookingNotFound';
 import { ConfirmBookingContent } from '../../components/booking/ConfirmBookingContent';
 import { HotelDetailSummaryModal } from '../../components/booking/HotelDetailSummaryModal';
 import { HotelSpecialRequests } from '../../components/booking/HotelSpecialRequests';
 import { BOOKING_STEPS, hotelPayment } from '../../components/booking/hotelPayment';
 import { TotalAmountDetailsPopup } from '../../components/booking/TotalAmountDetails';
 import { bookingView, startOver } from '../../managers/bookingRoutes';
+import { detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
+import type { ModelBooking } from '../../models/booking/ModelBooking';
 import { Hotel, type HotelScreenProps } from '../../routes';
 
 /** The last step before the payment of a stay. Leaving it discards all that was entered. */
@@ -35,13 +38,14 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
   const { HotelBookingUIStore: store } = HotelRootStore;
   const { t } = useTranslation();
   const toPayment = useNavigateToPayment();
-  useEffect(() => {
-    void store.initialize({ reservationId });
-    return () => {
+  useEffect(() => void store.initialize({ reservationId }), [store, reservationId]);
+  useEffect(
+    () => () => {
       store.clear();
       TaxInvoiceGlobalStore.clearTaxInvocie();
-    };
-  }, [store, reservationId, TaxInvoiceGlobalStore]);
+    },
+    [store, TaxInvoiceGlobalStore],
+  );
 
   // The member's price needs a prebooking of its own.
   const signIn = () => {
@@ -53,15 +57,15 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
     DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: 'SigninScreen', params: { callback } });
   };
 
-  const onHotelPayment = (payment_ref: string) => {
-    const booking = store.dataPreBooking;
-    const view = bookingView(booking.bookingHeader.orderIdRef, store.contactUIStore.contactUser?.familyName ?? '');
+  const onHotelPayment = (payment_ref: string, booked: ModelBooking) => {
+    const view = bookingView(booked.bookingHeader.orderIdRef, store.contactUIStore.contactUser?.familyName ?? '');
     // Taken first: starting over closes this page, which empties the store.
-    const handOver = hotelPayment(booking, store.detailsTotalAmount, {
+    const handOver = hotelPayment(booked, detailsTotalAmount(booked), {
       payment_ref,
+      agreedAmount: store.totalPriceSubDiscout,
       mail: store.contactGuestsUIStore.contactUser?.email,
-      onMyBooking() {
-        showMyBookings();
+      onMyBooking(...paid) {
+        showMyBookings(...paid);
         DeeplinkManager.navigation.navigate(view.name, view.params);
       },
     });
@@ -83,7 +87,10 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
             {status === 'loading' && (
               <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
             )}
-            {status === 'error' && <BookingNotFound />}
+            {status === 'error' && !store.isUnanswered && <NotFound />}
+            {status === 'error' && store.isUnanswered && (
+              <LoadFailed title={t('hotel.failed.booking')} onRetry={() => void store.initialize({ reservationId })} />
+            )}
             {status === 'success' && (
               <ConfirmBookingContent
                 onSignIn={signIn}

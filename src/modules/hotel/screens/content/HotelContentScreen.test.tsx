@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
@@ -12,7 +12,7 @@ import { HotelContentScreen } from './HotelContentScreen';
 
 vi.mock('@/platform/views/MapPanel', () => ({ MapPanel: () => null }));
 
-await startServices();
+const { world } = await startServices();
 const Stack = createStack();
 const Empty = () => null;
 
@@ -29,13 +29,13 @@ async function openPage(params: object) {
     </NavigationContainer>,
   );
   act(() => container.navigate(MainStack.HotelBookingHotelInfo, { hotelId: 'h100002', ...params }));
-  await screen.findByText('Riverleaf Bangkok');
   return container;
 }
 
 test('opened from a booking the page asks for no prices, and its photos open over it, not in the hotel stack below', async () => {
   const fetching = vi.spyOn(globalThis, 'fetch');
   const container = await openPage({ isNoSelectRooms: true });
+  await screen.findByText('Riverleaf Bangkok');
   expect(screen.queryByText('hotel.detail.title.nearby')).toBeNull();
   expect(screen.queryByTestId('stay-summary')).toBeNull();
   expect(fetching.mock.calls.map(([url]) => String(url)).join()).not.toMatch(/getHotelPrice|getRoomRate/);
@@ -56,7 +56,17 @@ test('without a price and rooms the bar waits no longer, and leads to where they
   const button = await screen.findByRole('button', { name: 'hotel.content.button.selectRoom' });
   expect(button.ariaDisabled).toBe('true');
   rooms.reject('lost');
-  await screen.findByText('hotel.mainPriceBar.no.room.available');
+  await screen.findByText('hotel.failed.price');
   await userEvent.click(button);
   expect(container.getCurrentRoute()?.name).toBe(Hotel.RoomsList);
+});
+
+test('a page whose hotel is lost loads it at the next try, and only an unknown hotel is not found', async () => {
+  world.faults.push({ path: 'content-hotel', kind: 'cut', times: 1 });
+  await openPage({ isNoSelectRooms: true });
+  await userEvent.click(await screen.findByRole('button', { name: 'load.failed.again' }));
+  await screen.findByText('Riverleaf Bangkok');
+  cleanup();
+  await openPage({ isNoSelectRooms: true, hotelId: 'h0' });
+  await screen.findByText('hotel.page.notFound.head');
 });

@@ -4,9 +4,11 @@ import { Animated, StyleSheet } from 'react-native';
 import { Inert } from '@/common/components/Base/layout/Inert';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { shadows } from '@/common/components/Base/theme/shadows';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGBOTTOM } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelContentModalHost } from '../../components/content/HotelContentModalHost';
 import { HotelContentPromotion } from '../../components/content/HotelContentPromotion';
 import { HotelImages } from '../../components/content/HotelImages';
@@ -41,8 +43,10 @@ function useInitializeScreen() {
 const HotelPage = observer(function HotelPage() {
   useInitializeScreen();
   const { hotelId, searchId, title, isNoSelectRooms } = useHotelParams();
-  const { HotelContentStore, HotelRoomListSearchUiStore, criteria } = useHotelScreen();
+  const bundle = useHotelScreen();
+  const { HotelContentStore, HotelRoomListSearchUiStore, criteria } = bundle;
   const { status, hotelContent } = HotelContentStore;
+  const { t } = useTranslation();
   const { isReady } = useReady();
   const { handleScroll, styleNavTop, styleNavTopImage, isScrolled } = useStickyTop();
   const hotel = status === 'succeeded' ? hotelContent.hotelInfo : { hotelName: title };
@@ -61,7 +65,11 @@ const HotelPage = observer(function HotelPage() {
     return (
       <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
         {topBar}
-        <NotFound />
+        {HotelContentStore.isUnanswered ? (
+          <LoadFailed title={t('hotel.failed.page')} onRetry={() => bundle.tryAgain()} />
+        ) : (
+          <NotFound />
+        )}
       </SafeAreaWrapperContent>
     );
   return (

@@ -5,18 +5,18 @@ import { Button } from '@/common/components/Base/Button';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelFavCard } from '../../components/favourites/HotelFavCard';
+import { NoFavourites } from '../../components/favourites/NoFavourites';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import type { HotelScreenProps } from '../../routes';
 
 /** The hotels with a heart, newest first. */
 export const HotelFavScreen = observer(function HotelFavScreen({ navigation }: HotelScreenProps<'HotelFav'>) {
   const { HotelFavUIStore } = useStores().HotelRootStore;
-  const { favourites, isNotFound } = HotelFavUIStore;
+  const { favourites } = HotelFavUIStore;
   const isEmpty = favourites.length === 0;
   useEffect(() => void HotelFavUIStore.setupHotelFav(), [HotelFavUIStore]);
   useLayoutEffect(() => {
@@ -30,7 +30,7 @@ export const HotelFavScreen = observer(function HotelFavScreen({ navigation }: H
           {favourites.map((item) => (
             <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />
           ))}
-          {isNotFound && <NotFound />}
+          <NoFavourites />
         </ScrollViewWapper>
       </ContainerShadow>
     </SafeAreaWrapperContent>

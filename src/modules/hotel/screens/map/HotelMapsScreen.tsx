@@ -1,9 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
+import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { location } from '@/platform/device/location';
 import type { MapPoint } from '@/platform/views/MapPanel.types';
 import { MapHotel } from '../../components/map/MapHotel';
@@ -19,7 +23,8 @@ const OPTION = { debouncedTime: 200, scaledDiff: 0.5 };
 /** The hotels around the place of the search, or around the phone when the search has none. */
 export const HotelMapsScreen = observer(function HotelMapsScreen({ navigation }: HotelScreenProps<'HotelMaps'>) {
   const { HotelMapsUIStore: store, HotelListUIStore, HotelMainUIStore } = useStores().HotelRootStore;
-  const { top } = useInsets();
+  const { top, bottom } = useInsets();
+  const { t } = useTranslation();
   const styles = useStyles();
   const [point, setPoint] = useState<MapPoint>();
   const area = useRef<SearchArea>(undefined);
@@ -55,6 +60,13 @@ export const HotelMapsScreen = observer(function HotelMapsScreen({ navigation }:
       <ResultHeader style={[styles.header, { paddingTop: top }]} />
       <View style={styles.map}>
         {point && <MapHotel locationPoint={point} option={OPTION} onRegionChange={search} onPressHotel={open} />}
+        {store.status === 'failed' && (
+          <LoadFailed
+            title={t('hotel.failed.list')}
+            onRetry={() => area.current && search(area.current)}
+            style={[styles.failed, { bottom: bottom + 10 }]}
+          />
+        )}
       </View>
     </View>
   );
@@ -65,4 +77,13 @@ const useStyles = themedStyles(({ background }) => ({
   header: { zIndex: 1 },
   // Beneath the header's round corners too.
   map: { flex: 1, marginTop: -12 },
+  failed: {
+    ...shadows.card,
+    position: 'absolute',
+    left: MAIN_PADDINGHORIZONTAL,
+    right: MAIN_PADDINGHORIZONTAL,
+    paddingVertical: 16,
+    borderRadius: 12,
+    backgroundColor: background.white,
+  },
 }));

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -7,9 +7,11 @@ import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Questions } from '@/core/state/Questions';
 import { StayHeaderCard } from '../../components/booking/StayHeaderCard';
 import { StayHeading } from '../../components/booking/StayHeading';
@@ -29,23 +31,33 @@ const bookAgain = ({ hotelID, hotelName, searchHotel }: HotelInfo) =>
     params: { hotelId: hotelID, title: hotelName, criteria: searchHotel },
   });
 
-/** A stay that was paid and that the hotel did not confirm. The page stays empty while the stay cannot be read. */
+/** A stay that was paid and that the hotel did not confirm. The page stays empty for a booking that is not known. */
 export function HotelConfirmedFailed({ route }: Pick<Props, 'route'>) {
   const { bookingOrderId } = route.params ?? {};
   const { t } = useTranslation();
   const [stay, setStay] = useState<HotelInfo>();
-  useEffect(() => {
-    const questions = new Questions();
+  const [hasFailed, setFailed] = useState(false);
+  const [questions] = useState(() => new Questions());
+  const load = useCallback(() => {
     const counts = questions.ask();
     setStay(undefined);
+    setFailed(false);
     HotelAPIManager.getHotelInfo(bookingOrderId).then(
       (read) => counts() && setStay(read),
-      () => {},
+      (failure) => counts() && setFailed(isUnanswered(failure)),
     );
+  }, [bookingOrderId, questions]);
+  useEffect(() => {
+    load();
     return () => questions.drop();
-  }, [bookingOrderId]);
+  }, [load, questions]);
 
-  if (!stay) return <SafeAreaWrapperContent noneFocus={['top', 'bottom']} />;
+  if (!stay)
+    return (
+      <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
+        {hasFailed && <LoadFailed title={t('hotel.failed.booking')} onRetry={load} />}
+      </SafeAreaWrapperContent>
+    );
   const times = {
     checkIn: dottedRangeText(CHECK_IN_TIMES, stay.checkInTime1, stay.checkInTime2),
     checkOut: dottedRangeText(CHECK_OUT_TIMES, stay.checkOutTime1, stay.checkOutTime2),

@@ -9,6 +9,7 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { showBooking } from '@/modules/checkout/managers/showMyBookings';
@@ -54,7 +55,7 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
     );
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
-      {isShown && (
+      {isShown && !store.isUnderWay && (
         <BookingStatusHeader
           status={store.bookingStatus}
           context={isPartlyConfirmed ? 'someRooms' : undefined}
@@ -91,7 +92,13 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
         {status === 'pending' && !isShown && (
           <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
         )}
-        {status === 'error' && <BookingNotFound />}
+        {status === 'error' && !store.isUnanswered && <BookingNotFound />}
+        {status === 'error' && store.isUnanswered && (
+          <LoadFailed
+            title={t('hotel.failed.booking')}
+            onRetry={() => void store.fetchRetrieveBooking(orderIdRef, contactLastName)}
+          />
+        )}
       </ScrollViewWapper>
       {isShown && detail === BooingStatusDetail.WAITINGFORPAYMENT && (
         <FixBottomView>

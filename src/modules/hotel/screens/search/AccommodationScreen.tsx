@@ -7,11 +7,11 @@ import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { Strip } from '@/common/components/Base/Strip';
 import type { Gallery } from '@/common/components/UI/landing/Gallery';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { useStores } from '@/common/functions/hook/useStores';
 import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelFavCard } from '../../components/favourites/HotelFavCard';
+import { NoFavourites } from '../../components/favourites/NoFavourites';
 import { HotelSearchAgainList } from '../../components/search/HotelSearchAgainList';
 import { HotelSearchForm } from '../../components/search/HotelSearchForm';
 import { SectionHeading } from '../../components/search/SectionHeading';
@@ -61,7 +61,7 @@ export const AccommodationScreen = observer(function AccommodationScreen({
         link={t('hotel.search.searchAction')}
         onPress={() => navigation.navigate(Hotel.HotelFav)}
       />
-      {HotelFavUIStore.isNotFound && <NotFound />}
+      <NoFavourites />
       <Strip gap={10}>
         {favourites.map((item) => (
           <HotelFavCard key={item.hotelId} item={item} navigation={navigation} />

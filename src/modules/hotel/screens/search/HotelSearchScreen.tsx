@@ -6,6 +6,7 @@ import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -23,7 +24,7 @@ export function HotelSearchScreen({ navigation }: HotelScreenProps<'Search'>) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [text, setText] = useState('');
-  const { places, isAnswered } = usePlaceLookup(text);
+  const { places, isAnswered, hasFailed, tryAgain } = usePlaceLookup(text);
   useEffect(() => void SearchUIStore.setupContentData(), [SearchUIStore]);
 
   const choose = (place: HotelPlace) => {
@@ -53,10 +54,10 @@ export function HotelSearchScreen({ navigation }: HotelScreenProps<'Search'>) {
             iconLeft={ImageManager.v2.icon20.Search_20px}
           />
         </View>
-        {text ? (
+        {!text && <PlaceOffers onPress={choose} onCurrentLocation={chooseCurrentLocation} />}
+        {!!text && hasFailed && <LoadFailed title={t('hotel.failed.places')} onRetry={tryAgain} />}
+        {!!text && !hasFailed && (
           <PlaceResults places={places} isNotFound={isAnswered && text.length > 1 && !places.length} onPress={choose} />
-        ) : (
-          <PlaceOffers onPress={choose} onCurrentLocation={chooseCurrentLocation} />
         )}
       </ContainerShadow>
     </SafeAreaWrapperContent>

@@ -1,7 +1,9 @@
 import { when } from 'mobx';
 import { expect, it, vi } from 'vitest';
+import { APIResponse } from '@/core/network/APIResponse';
 import { rootStore } from '@/core/rootStore';
 import { hotelServices, savePerson } from '../../../../../test/hotelStay';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { priceLines, sumOf } from '../../models/booking/detailsTotalAmount';
 import type { HotelBookingUIStore } from './HotelBookingUIStore';
 
@@ -30,7 +32,8 @@ it('books once at the price that its rows add up to, with coupons judged before 
 
   const handOver = vi.fn(() => store.submit(handOver)); // pressed again while the payment opens
   await Promise.all([store.submit(handOver), store.submit(handOver)]);
-  expect(handOver).toHaveBeenCalledExactlyOnceWith(reservation.saved?.payment.reference);
+  const booked = expect.objectContaining({ bookingHeader: expect.objectContaining({ sellingPrice: 2200 }) });
+  expect(handOver).toHaveBeenCalledExactlyOnceWith(reservation.saved?.payment.reference, booked);
   expect([reservation.saved?.payment.amount, member.points.balance]).toEqual([2200, 950]);
 });
 
@@ -69,6 +72,21 @@ it('takes only the newest price, waits for it, and goes back to the last choice 
   store.discounts.onCouponChange(undefined);
   await settled(store);
   expect([store.discounts.couponCode, rows(store), store.totalPriceSubDiscout]).toEqual(['HELLO500', [500], 2700]);
+});
+
+it('keeps the coupon and the requests of a guest who signs in, at the price for members', async () => {
+  const { store } = await confirm();
+  const wishes = [{ type: 'room', value: 'Quiet room' }];
+  store.onOpemSpecialRequestsModal(store.dataPreBooking.rooms[0]!.bookingId);
+  store.setRequest(wishes);
+  store.discounts.onCouponChange(coupon('HELLO500', 500));
+  await settled(store);
+  expect(store.totalPriceSubDiscout).toBe(2700);
+  signIn();
+  await store.initialize(reserve());
+  await settled(store);
+  expect([store.discounts.couponCode, store.totalPriceSubDiscout]).toEqual(['HELLO500', 2500]);
+  expect(store.requestBooking(store.dataPreBooking.rooms[0]!.bookingId)).toEqual(wishes);
 });
 
 it('never asks for less than 1, and still tells the coupon box the whole price', async () => {
@@ -126,6 +144,17 @@ it.each([
   expect(store.disabledSubmit).toBe(false);
 });
 
+it('says nothing more to a member who has just been signed out', async () => {
+  signIn();
+  const { store } = await confirm();
+  vi.spyOn(HotelAPIManager, 'saveContactInfo').mockImplementation(async () => {
+    rootStore().AuthStore.setAuthenticated(false);
+    throw new APIResponse({ error: { message: 'NOTLOGIN' } }, false, 401);
+  });
+  await store.submit();
+  expect([alert().visible, store.disabledSubmit]).toEqual([false, false]);
+});
+
 it('tells the service of points that were taken back', async () => {
   signIn();
   const { store, reservation } = await confirm();
@@ -153,7 +182,10 @@ it('leaves nothing to the next booking, not even a late answer', async () => {
   await late;
   expect([store.status, store.dataPreBooking.rooms]).toEqual(['empty', []]);
   await store.initialize({ reservationId: 'unknown' });
-  expect(store.status).toBe('error');
+  expect([store.status, store.isUnanswered]).toEqual(['error', false]);
+  world.faults.push({ path: 'getPrebooking', kind: 'cut', times: 1 });
+  await store.initialize(reserve());
+  expect([store.status, store.isUnanswered]).toEqual(['error', true]);
 });
 
 it('promises a guest what a member would save', async () => {

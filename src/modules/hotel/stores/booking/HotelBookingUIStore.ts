@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
@@ -22,6 +23,8 @@ import { StayPrice } from './StayPrice';
 /** The confirmation of one stay: from its prebooking to the reference of its payment. */
 export class HotelBookingUIStore {
   status: 'empty' | 'loading' | 'success' | 'error' = 'empty';
+  /** Of an error: the service has not said that there is no such prebooking. */
+  isUnanswered = false;
   dataPreBooking = new ModelBooking();
   readonly discounts: DiscountStore;
   /** The special requests, by the `bookingId` of their room. */
@@ -69,15 +72,28 @@ export class HotelBookingUIStore {
   async initialize({ reservationId }: { reservationId: string }): Promise<void> {
     const counts = this.questions.ask();
     this.status = 'loading';
-    const booking = await HotelAPIManager.getPreBooking(reservationId).catch(() => undefined);
+    let failure: unknown;
+    const booking = await HotelAPIManager.getPreBooking(reservationId).catch((reason) => {
+      failure = reason;
+    });
     if (!counts()) return;
     runInAction(() => {
       this.status = booking ? 'success' : 'error';
-      this.dataPreBooking = booking ?? this.dataPreBooking;
+      this.isUnanswered = !booking && isUnanswered(failure);
+      if (booking) this.takePreBooking(booking);
+      this.price.clear(); // the coupons stay, and are priced anew
     });
     if (!booking) return;
     const { bookingMasterId, sellingPrice, couponTag } = booking.bookingHeader;
     await this.discounts.open({ orderRef: bookingMasterId, totalAmount: sellingPrice, productTag: couponTag });
+  }
+
+  /** A guest who has signed in gets a prebooking of the same rooms, under other ids: their requests go along. */
+  private takePreBooking(booking: ModelBooking): void {
+    const { rooms } = this.dataPreBooking;
+    const requestOf = (place: number) => this.requestBooking(rooms[place]?.bookingId ?? '');
+    this.requestNote = new Map(booking.rooms.map(({ bookingId }, place) => [bookingId, requestOf(place)]));
+    this.dataPreBooking = booking;
   }
 
   /** The page closes. Answers that are still out are dropped. */
@@ -158,18 +174,21 @@ export class HotelBookingUIStore {
   }
 
   /** Books the stay. A second press does nothing until `onSaved` has ended; a failure keeps all that was entered. */
-  async submit(onSaved?: (paymentRef: string) => unknown): Promise<void> {
+  async submit(onSaved?: (paymentRef: string, booked: ModelBooking) => unknown): Promise<void> {
     if (this.disabledSubmit) return;
     this.isOpenDetailSummaryModal = false;
+    const { AuthStore } = this.rootStore;
+    const wasMember = AuthStore.isAuthenticated;
     const counts = this.questions.ask();
     await this.saving.run(async () => {
       try {
-        const paymentRef = await whileBusy(this.saveContactInfo);
+        const [paymentRef, booked] = await whileBusy(this.book);
         if (!counts()) return;
-        if (paymentRef) await onSaved?.(paymentRef);
+        if (paymentRef && booked) await onSaved?.(paymentRef, booked);
         else HotelAlertManager.errorPayment();
       } catch (failure) {
-        if (!counts()) return;
+        // A member whose sign-in has ended cannot have the member's price, and has been told why.
+        if (!counts() || AuthStore.isAuthenticated !== wasMember) return;
         const code = refusalCode(failure);
         if (code) HotelAlertManager.errorConfirmBooking(code);
         else HotelAlertManager.errorPayment();
@@ -198,6 +217,13 @@ export class HotelBookingUIStore {
   }
   showKudoraPoint(visible: boolean): void {
     this.visibleKudoraPoint = visible;
+  }
+
+  /** Gives the reference of the payment, and the booking as the service has made it. */
+  private async book(): Promise<readonly [paymentRef?: string, booked?: ModelBooking]> {
+    const paymentRef = await this.saveContactInfo();
+    if (!paymentRef) return [];
+    return [paymentRef, await HotelAPIManager.getPreBooking(this.dataPreBooking.bookingHeader.reservationId)];
   }
 
   private async saveContactInfo(): Promise<string | undefined> {

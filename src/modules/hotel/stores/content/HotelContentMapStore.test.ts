@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
+import { APIResponse } from '@/core/network/APIResponse';
 import { session } from '@/core/session';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
@@ -34,7 +35,9 @@ const slowly = <Answer>(ms: number, answer: Answer) =>
 const serve = () => ({
   content: vi.spyOn(HotelAPIManager, 'getHotelContent').mockResolvedValue(new ModelHotelContent()),
   price: vi.spyOn(HotelAPIManager, 'getHotelPrice').mockImplementation(async ({ criteria }) => priceFor(criteria)),
-  nearby: vi.spyOn(HotelAPIManager, 'getHotelSuggest').mockResolvedValue(new ModelHotelSuggests()),
+  nearby: vi
+    .spyOn(HotelAPIManager, 'getHotelSuggest')
+    .mockImplementation(async (stay) => new ModelHotelSuggests({ data: [{ sellingPrice: 900 }] }, stay)),
   rooms: vi.spyOn(HotelAPIManager, 'getRoomList').mockImplementation(async (criteria) => roomsFor(criteria)),
   preBooking: vi.spyOn(HotelAPIManager, 'preBooking').mockResolvedValue({ reservationId: 'R1' }),
 });
@@ -80,6 +83,12 @@ const nightsShown = () => {
   );
 };
 
+/** Those that the hotels nearby are priced for, and open with. */
+const nightsNearby = () => {
+  const { checkIn, checkOut } = hotel().HotelSuggestStore.hotelSuggest.hotelList[0]?.dataSearchHotel ?? {};
+  return nightsBetween(checkIn, checkOut);
+};
+
 describe('the stores of a hotel', () => {
   it('load once, and serve a traveller who comes back within ten seconds', async () => {
     await open();
@@ -93,10 +102,10 @@ describe('the stores of a hotel', () => {
     expect(hotel()).toBe(hotels.preDataDefual);
   });
 
-  it('load the price and the rooms again for another stay, also for the first one after an edit', async () => {
+  it('load all that is priced again for another stay, also for the first one after an edit', async () => {
     await open();
     await open(2);
-    expect(calls()).toEqual([1, 2, 1, 2]);
+    expect(calls()).toEqual([1, 2, 2, 2]);
     await search(3);
     await open(2);
     expect(nightsShown()).toEqual([2, 2, 2]);
@@ -108,8 +117,10 @@ describe('the stores of a hotel', () => {
     await open();
     expect(hotel().HotelRoomListSearchUiStore.searchData).toEqual(stay(1));
     expect(hotel().HotelContentStore.status).toBe('failed');
-    expect(hotel().HotelContentUIStore).toMatchObject({ isPriceReady: false, isNotfoundHotelSuggest: true });
-    await open(2);
+    expect(hotel().HotelContentUIStore.isPriceReady).toBe(false);
+    expect([hotel().HotelSuggestStore.status, hotel().RoomsListStore.hasFailed]).toEqual(['failed', true]);
+    hotel().tryAgain();
+    await pass();
     expect(calls()).toEqual([2, 2, 2, 2]);
   });
 
@@ -183,7 +194,7 @@ describe('a changed stay', () => {
     await search(3);
     expect(hotel().RoomsListStore.roomList.roomDetails).toMatchObject([{ ratePlan: [{ itemId: 'b' }] }]);
     expect(hotel().HotelContentStore.HotelPrice.taxAndFeeIncluded).toBe(300);
-    expect(nightsShown()).toEqual([3, 3, 3]);
+    expect([nightsShown(), nightsNearby()]).toEqual([[3, 3, 3], 3]);
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('3,000');
     signIn();
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('2,700');
@@ -211,7 +222,7 @@ describe('a changed stay', () => {
     await open();
     service.rooms.mockRejectedValueOnce('lost');
     await change(3);
-    expect(nightsShown()).toEqual([1, 1, 1]);
+    expect([nightsShown(), nightsNearby()]).toEqual([[1, 1, 1], 1]);
     expect(hotel().criteria).toMatchObject(stay(1));
     expect(hotel().HotelCartStore.canReserve).toBe(true);
   });
@@ -262,13 +273,30 @@ describe('reserving', () => {
     expect(sent()).toMatchObject([{ checkOut: '2030-05-04' }]);
   });
 
-  it('tells of a refusal, and a sold rate is on sale again with the next answer', async () => {
+  it.each([
+    ['the rate is gone', new APIResponse({}, false, 409), [['priceChange', outcomes.onError]]],
+    ['the service has broken down', new APIResponse({}, false, 503), [['connection']]],
+    ['nothing is heard', new APIResponse(new Error('lost')), [['connection']]],
+  ])('says why it did not work when %s', async (_why, failure, told) => {
     const alert = vi.spyOn(HotelAlertManager, 'errorSavePreBooking').mockReturnValue();
-    service.preBooking.mockRejectedValue('refused');
+    service.preBooking.mockRejectedValue(failure);
     await reserve();
-    expect(alert).toHaveBeenCalledExactlyOnceWith('priceChange', outcomes.onError);
+    expect(alert.mock.calls).toEqual(told);
     expect(outcomes.onSuccess).not.toHaveBeenCalled();
+  });
 
+  it('says nothing more to a member who has just been signed out', async () => {
+    const alert = vi.spyOn(HotelAlertManager, 'errorSavePreBooking').mockReturnValue();
+    signIn();
+    service.preBooking.mockImplementation(async () => {
+      runInAction(() => root.AuthStore.setAuthenticated(false));
+      throw new APIResponse({}, false, 401);
+    });
+    await reserve();
+    expect(alert).not.toHaveBeenCalled();
+  });
+
+  it('leaves a sold rate on sale again with the next answer', async () => {
     const rooms = hotel().RoomsListStore;
     const rates = rooms.roomList.roomDetails[0]!.ratePlan;
     rooms.markSold(rates[0]!);

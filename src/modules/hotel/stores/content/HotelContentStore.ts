@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Questions } from '@/core/state/Questions';
 import type { HotelPriceQuestion } from '../../api/pageRequests';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
@@ -19,6 +20,8 @@ export class HotelContentStore {
   hotelContent = new ModelHotelContent();
   HotelPrice = new ModelHotelPrice();
   status: LoadStatus = 'pending';
+  /** Of a load that failed: the service has not said that there is no such hotel. */
+  isUnanswered = false;
   priceStatus: LoadStatus = 'pending';
   /** What the content was loaded with. */
   criteria?: HotelPageCriteria = undefined;
@@ -40,14 +43,21 @@ export class HotelContentStore {
   async fetch(criteria: HotelPageCriteria): Promise<void> {
     const counts = this.questions.ask('content');
     this.status = 'pending';
-    const content = await HotelAPIManager.getHotelContent(criteria).catch(() => undefined);
-    if (!counts()) return;
-    runInAction(() => {
-      this.status = content ? 'succeeded' : 'failed';
-      if (!content) return;
-      this.hotelContent = content;
-      this.criteria = criteria;
-    });
+    try {
+      const content = await HotelAPIManager.getHotelContent(criteria);
+      if (!counts()) return;
+      runInAction(() => {
+        this.status = 'succeeded';
+        this.hotelContent = content;
+        this.criteria = criteria;
+      });
+    } catch (failure) {
+      if (!counts()) return;
+      runInAction(() => {
+        this.status = 'failed';
+        this.isUnanswered = isUnanswered(failure);
+      });
+    }
   }
 
   async fetchPrice(criteria: HotelPageCriteria): Promise<void> {

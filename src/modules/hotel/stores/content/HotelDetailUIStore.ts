@@ -58,7 +58,7 @@ export class HotelDetailUIStore {
   }
   get isNotfoundHotelSuggest(): boolean {
     const { status, hotelSuggest } = this.nearby;
-    return (status === 'succeeded' || status === 'failed') && hotelSuggest.hotelList.length === 0;
+    return status === 'succeeded' && hotelSuggest.hotelList.length === 0;
   }
 
   get isPriceReady(): boolean {
@@ -80,6 +80,13 @@ export class HotelDetailUIStore {
       const value = NumberFormat.numberWithCommas(price.sellingPrice, false);
       return { value, subValue: t('hotel.mainPriceBar.subValue', stay), currency: this.currency, visibled };
     }
+    if (this.content.priceStatus === 'failed')
+      return {
+        value: t('hotel.failed.price'),
+        subValue: t('hotel.mainPriceBar.subValue', stay),
+        currency: '',
+        visibled,
+      };
     return {
       value: t('hotel.mainPriceBar.no.room.available'),
       subValue: t('hotel.mainPriceBar.subValue.no.room.available', stay),

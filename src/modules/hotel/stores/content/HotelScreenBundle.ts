@@ -1,4 +1,4 @@
-import { compareStructural } from 'mobx';
+import { compareStructural, reaction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { session } from '@/core/session';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
@@ -26,12 +26,18 @@ export class HotelScreenBundle {
   /** Prices grow stale; a bundle that has served only for reading about the hotel is kept. */
   hasPrices = false;
   timeoutClean?: ReturnType<typeof setTimeout>;
+  /** What a page was last opened with. */
+  private opening?: HotelPageCriteria;
 
   constructor(rootStore: RootStore) {
     this.HotelContentUIStore = new HotelDetailUIStore(rootStore, this.HotelContentStore, this.HotelSuggestStore);
     this.HotelCartStore = new HotelCartStore(rootStore, this.RoomsListStore);
     this.HotelRoomListSearchUiStore = new HotelRoomListSearchUiStore(rootStore, this.RoomsListStore);
     this.RoomsListUIStore = new RoomsListUIStore(rootStore, this.RoomsListStore);
+    reaction(
+      () => this.criteria,
+      (criteria) => criteria && this.HotelSuggestStore.initialize(criteria),
+    );
   }
 
   /** What its rooms and its price were last loaded for. */
@@ -42,9 +48,9 @@ export class HotelScreenBundle {
   /** Loads what a page with these criteria needs and the bundle lacks. */
   load(criteria: HotelPageCriteria, isNoSelectRooms: boolean): void {
     const { HotelContentStore: content, HotelSuggestStore: nearby } = this;
+    this.opening = criteria;
     if (content.status !== 'succeeded') void content.fetch(criteria);
-    if (isNoSelectRooms ? nearby.status === 'idle' : nearby.status !== 'succeeded' || !this.hasPrices)
-      void nearby.initialize(criteria);
+    if (!isNoSelectRooms || nearby.status === 'idle') void nearby.initialize(criteria);
     if (isNoSelectRooms) return;
 
     const needsRooms = this.RoomsListStore.status !== 'succeeded' || !compareStructural(criteria, this.criteria);
@@ -52,6 +58,12 @@ export class HotelScreenBundle {
     if (needsRooms) this.loadRooms(criteria);
     this.RoomsListUIStore.setInitializeAnimate(true);
     this.hasPrices = true;
+  }
+
+  /** Loads again what has failed. The stay may have been changed since the page opened. */
+  tryAgain(): void {
+    const criteria = this.criteria ?? this.opening;
+    if (criteria) this.load(criteria, !this.hasPrices);
   }
 
   /** The header names the stay at once where it is known: the rooms, which tell it, take seconds. */

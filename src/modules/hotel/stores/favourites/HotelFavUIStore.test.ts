@@ -68,15 +68,20 @@ test("the next member gets nothing of the last one's, not even a heart that was 
   expect([shown(), await kept()]).toEqual(['c', 'c']);
 });
 
-test('there are none only once that is known, or cannot be', async () => {
-  expect(store.isNotFound).toBe(false);
+test('there are none only once that is known, and a lost list can be asked for again', async () => {
+  const expectState = (isNotFound: boolean, hasFailed = false) =>
+    expect(store).toMatchObject({ isNotFound, hasFailed });
+  expectState(false);
   await store.setupHotelFav();
-  expect(store.isNotFound).toBe(true);
-  vi.spyOn(APIManager, 'fetch').mockRejectedValue(new APIResponse({}));
+  expectState(true);
+  const send = vi.spyOn(APIManager, 'fetch').mockRejectedValue(new APIResponse({}));
   become(newMember());
-  expect(store.isNotFound).toBe(false);
+  expectState(false);
   await store.setupHotelFav();
-  expect(store.isNotFound).toBe(true);
+  expectState(false, true);
+  send.mockRestore();
+  await store.setupHotelFav();
+  expectState(true);
 });
 
 test.each([

@@ -10,8 +10,8 @@ export class HotelFavUIStore {
   /** Nothing until those of the present member, or of the guest, have loaded. */
   hotelFavData?: Favourites = undefined;
   private loading?: Promise<void> = undefined;
-  /** Whether a load has ended, well or not. */
-  private hasAnswer = false;
+  /** The last load was lost, and there is nothing from an earlier one. */
+  hasFailed = false;
   private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
@@ -30,9 +30,8 @@ export class HotelFavUIStore {
     return [...(this.hotelFavData?.values() ?? [])].reverse().filter(({ hotelId }) => hotelId);
   }
 
-  /** There are none, as far as can be known. */
   get isNotFound(): boolean {
-    return this.hasAnswer && this.favourites.length === 0;
+    return !!this.hotelFavData && this.favourites.length === 0;
   }
 
   checkFavoriteHotel(hotelId: string): boolean {
@@ -42,10 +41,11 @@ export class HotelFavUIStore {
   /** Callers that ask at the same time share one load. */
   setupHotelFav(): Promise<void> {
     if (this.loading) return this.loading;
+    this.hasFailed = false;
     const loading = this.show(FavoriteManager.load()).then(() => {
       if (this.loading !== loading) return;
       this.loading = undefined;
-      runInAction(() => (this.hasAnswer = true));
+      runInAction(() => (this.hasFailed = !this.hotelFavData));
     });
     this.loading = loading;
     return loading;
@@ -86,7 +86,7 @@ export class HotelFavUIStore {
     this.questions.drop();
     this.hotelFavData = undefined;
     this.loading = undefined;
-    this.hasAnswer = false;
+    this.hasFailed = false;
     // The signal comes in the middle of the sign-in's own step.
     if (wasWanted) void Promise.resolve().then(() => this.setupHotelFav());
   }

@@ -3,6 +3,8 @@ import { RootStore } from '@/app/RootStore';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { ModelHotelList } from '../../models/results/ModelHotelList';
 import { ModelStatus } from '../../models/results/ModelStatus';
+import { readPlace } from '../../models/search/HotelPlace';
+import { Search } from '../../models/search/Search';
 import type { HotelRootStore } from '../HotelRootStore';
 import type { HotelListUIStore } from './HotelListUIStore';
 
@@ -143,13 +145,34 @@ test('a new search takes neither the slow page nor the filters of the one before
   expect(hotels.HotelFilterUIStore).toMatchObject({ status: 'idle', sortSelect: true });
 });
 
-test('a first page that was lost shows nothing found, and a refresh follows the pricing after all', async () => {
+test('a first page that was lost is no empty list, and the next try follows the pricing after all', async () => {
   change({ isDown: true, isCompleted: false });
   await list.loadPage('a');
-  expect(list).toMatchObject({ isNotFound: true, total: 0 });
+  expect(list).toMatchObject({ hasFailed: true, isNotFound: false, isShowSkeleton: false, total: undefined });
   change({ isDown: false });
   await list.handlerRefresh();
   change({ isCompleted: true });
   await vi.advanceTimersByTimeAsync(1000);
-  expect(view()).toEqual([25, 60, false]);
+  expect([view(), list.hasFailed]).toEqual([[25, 60, false], false]);
+});
+
+test('a refresh that was lost leaves the hotels and their number', async () => {
+  await list.loadPage('a');
+  change({ isDown: true });
+  await list.handlerRefresh();
+  expect([view(), list.hasFailed]).toEqual([[25, 60, false], false]);
+});
+
+test('the next try makes a search that was never made', async () => {
+  const place = readPlace({ id: 'krabi', name: 'Krabi' });
+  const create = vi.spyOn(HotelAPIManager, 'createSearchId').mockResolvedValue(new Search({ searchId: 'late' }));
+  void hotels.SearchUIStore.setupSearchData(place);
+  change({ isDown: true });
+  await list.loadPage('');
+  expect(list.hasFailed).toBe(true);
+  const tried = list.handlerRefresh();
+  expect(list.isShowSkeleton).toBe(true);
+  await tried;
+  expect(create).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ placeId: 'krabi' }));
+  expect(hotels.HotelMainUIStore.searchId).toBe('late');
 });

@@ -40,22 +40,26 @@ export class HotelListUIStore {
   /** How many hotels were found; nothing while that is not known. */
   get total(): number | undefined {
     const { status, search } = this.hotelListStore;
-    if (status === 'failed') return 0;
     return search.isCompleted && status !== 'pending' && status !== 'refePending' ? search.totals : undefined;
   }
 
   get isShowSkeleton(): boolean {
     const { status, search, page } = this.hotelListStore;
+    if (this.hotel.length === 0 && (status === 'idle' || status === 'refePending')) return true;
     if (page > 1) return false;
     return status === 'pending' || status === 'nextPending' || (status === 'succeeded' && !search.isCompleted);
   }
+  /** There is no list, which does not mean that there are no hotels. */
+  get hasFailed(): boolean {
+    return this.status === 'failed' && this.hotel.length === 0;
+  }
 
   get isNotFound(): boolean {
-    return this.status !== 'idle' && !this.total && !this.isShowSkeleton && this.hotel.length === 0;
+    return !this.total && !this.isShowSkeleton && !this.hasFailed && this.hotel.length === 0;
   }
 
   get getIsRefreshReady(): boolean {
-    return this.total !== undefined;
+    return this.total !== undefined || this.status === 'failed';
   }
 
   loadPage(searchId: string): Promise<void> {
@@ -70,8 +74,19 @@ export class HotelListUIStore {
   }
 
   async handlerRefresh(): Promise<void> {
-    // A search whose first page never came starts afresh: the form has yet to learn its stay.
-    if (this.getIsRefreshReady) await (this.hotelListStore.page ? this.refreshAfter() : this.loadPage(this.searchId));
+    if (!this.getIsRefreshReady) return;
+    if (this.hotelListStore.page) await this.refreshAfter();
+    // Its first page never came: the form has yet to learn its stay.
+    else if (this.searchId) await this.loadPage(this.searchId);
+    else await this.makeSearch();
+  }
+
+  /** The search itself was lost. The list begins to load as soon as it has an id. */
+  private async makeSearch(): Promise<void> {
+    const { HotelMainUIStore: form, SearchUIStore } = this.rootStore.HotelRootStore;
+    const search = form.sumbitSearch(SearchUIStore.searchData);
+    this.hotelListStore.clean();
+    await search;
   }
 
   /** Reads the first page again once `work` is done: the service has been told another order, or other filters. */

@@ -21,6 +21,17 @@ it.each([
   expect(view()).toMatchObject({ bookingStatus, booingStatusDetail, isPAID, isDimmed });
 });
 
+it.each([
+  [9, 'Upcoming', false],
+  [12, 'Upcoming', true],
+  [15, 'Passed', false],
+])('in %d days, a stay of three nights that begins in ten is %s', async (days, bookingStatus, isUnderWay) => {
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE'); // the samples are made on the first call
+  vi.useFakeTimers({ now: Date.now() + days * 86_400_000, toFake: ['Date'] });
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE');
+  expect(view()).toMatchObject({ bookingStatus, isUnderWay });
+});
+
 it('lets only an unpaid booking run out, and not the next one with it', async () => {
   await view().fetchRetrieveBooking('HOTEL6', 'JAIDEE');
   view().setTimerExpired();
@@ -40,6 +51,22 @@ it('never holds one booking under the number of another', async () => {
   const late = view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
   view().clear();
   expect([await late, view().status, view().store.isReady]).toEqual([false, 'idle', false]);
+});
+
+it('keeps the booking on show when its refresh is lost, but not when the service has it no more', async () => {
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE');
+  const refresh = async (kind: 'cut' | 'refused') => {
+    world.faults.push({ path: 'getBookingDetail', kind, status: 404, times: 1 });
+    await view().refetchRetrieveBooking();
+    return [view().status, view().isReFetchLoading, view().isUnanswered];
+  };
+  expect(await refresh('cut')).toEqual(['success', false, true]);
+  expect(await refresh('refused')).toEqual(['error', false, false]);
+
+  // One that has just been paid for must not be shown as it was before.
+  world.faults.push({ path: 'getBookingDetail', kind: 'cut', times: 1 });
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE', true);
+  expect(view().status).toBe('error');
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
@@ -6,6 +7,7 @@ import { whileBusy } from '@/core/state/whileBusy';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { BooingStatusDetail, HotelBookingStatusEnum } from '../../models/booking/bookingEnums';
+import { daysUntil } from '../../models/booking/bookingStates';
 import { type DetailsTotalAmount, detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
 import type { ModelBookingHeader } from '../../models/booking/ModelBookingHeader';
 import { paymentRecord } from '../../models/booking/paymentRecord';
@@ -14,12 +16,14 @@ import type { HotelRetrieveBookingStore } from './HotelRetrieveBookingStore';
 /** Between two questions whether the hotel has answered (s). */
 const PAUSES = [2, 4, 8, 16, 32, 64];
 
-const { WAITINGFORPAYMENT, PASSED, CANCELED, CANCELEDREFUND, CANCELEDNOTCOMPLETED } = BooingStatusDetail;
+const { WAITINGFORPAYMENT, UPCOMING, PASSED, CANCELED, CANCELEDREFUND, CANCELEDNOTCOMPLETED } = BooingStatusDetail;
 const isSameKey = (a: string, b: string) => a.trim().toUpperCase() === b.trim().toUpperCase();
 
 /** The view of one booked stay: finding it, where it stands, and paying for it. */
 export class HotelRetrieveBookingUIStore {
   status: 'idle' | 'pending' | 'success' | 'error' = 'idle';
+  /** Of a failure: the service has not said that there is no such booking. */
+  isUnanswered = false;
   isReFetchLoading = false;
   /** What was asked for last. */
   bookingNumber = '';
@@ -53,19 +57,25 @@ export class HotelRetrieveBookingUIStore {
     this.contactLastName = contactLastName;
     if (isWaitingConfirm) await this.checkWaitingConfirm(orderIdRef, contactLastName, counts);
     if (!counts()) return false;
+    let failure: unknown;
     const isRead = await this.store.retrieveBooking(orderIdRef, contactLastName).then(
       () => true,
-      () => false,
+      (reason) => {
+        failure = reason;
+        return false;
+      },
     );
     if (!counts()) return false;
     runInAction(() => {
-      this.status = isRead ? 'success' : 'error';
+      this.isUnanswered = !isRead && isUnanswered(failure);
+      // A refresh that was lost takes nothing away.
+      this.status = isRead || (this.isReFetchLoading && this.isUnanswered) ? 'success' : 'error';
       this.isReFetchLoading = false;
     });
     return isRead;
   }
 
-  /** The booking stays on show meanwhile. */
+  /** The booking stays on show meanwhile, and after a lost reply. */
   async refetchRetrieveBooking(): Promise<void> {
     if (!this.store.isReady) return;
     this.isReFetchLoading = true;
@@ -112,6 +122,11 @@ export class HotelRetrieveBookingUIStore {
   }
   get booingStatusDetail(): BooingStatusDetail | undefined {
     return this.isExpired ? CANCELED : this.bookingHeader.statusAppDetail;
+  }
+  /** The guests have checked in. */
+  get isUnderWay(): boolean {
+    const { checkInDate } = this.store.HotelBooking.hotelBookingDetail;
+    return this.booingStatusDetail === UPCOMING && !!checkInDate && daysUntil(checkInDate) < 0;
   }
   /** The stay is over or will not be. */
   get isDimmed(): boolean {

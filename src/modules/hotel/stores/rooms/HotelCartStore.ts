@@ -1,4 +1,5 @@
 import type { RootStore } from '@/app/RootStore';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { whileBusy } from '@/core/state/whileBusy';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
@@ -10,7 +11,7 @@ import type { RoomsListStore } from './RoomsListStore';
 export type Prebooking = { reservationId: string; prebookingAgain: () => Promise<string> };
 type Outcomes = {
   onSuccess: (prebooking: Prebooking) => void;
-  /** Called when the traveller has closed the alert. */
+  /** The service no longer sells the rate. Called when the traveller has closed the alert. */
   onError: () => void;
 };
 
@@ -31,15 +32,22 @@ export class HotelCartStore {
   async booknow(rate: ModelRatePlan, { onSuccess, onError }: Outcomes): Promise<void> {
     if (!this.canReserve) return;
     const stay = this.rooms.roomList.searchCriteria;
+    const { AuthStore } = this.rootStore;
+    const wasMember = AuthStore.isAuthenticated;
     // The record is made at each call: a guest who has signed in since gets the member's price.
     const prebookingAgain = async () => {
-      const record = bookingRecord(rate, stay, this.rootStore.AuthStore.isAuthenticated);
+      const record = bookingRecord(rate, stay, AuthStore.isAuthenticated);
       return (await HotelAPIManager.preBooking([record], '')).reservationId;
     };
     await this.reserving.run(async () => {
-      const reservationId = await whileBusy(prebookingAgain).catch(() => undefined);
+      let failure: unknown;
+      const reservationId = await whileBusy(prebookingAgain).catch((reason) => {
+        failure = reason;
+      });
       if (reservationId) onSuccess({ reservationId, prebookingAgain });
-      else HotelAlertManager.errorSavePreBooking('priceChange', onError);
+      else if (isUnanswered(failure)) HotelAlertManager.errorSavePreBooking('connection');
+      // A member whose sign-in has ended was refused the member's price only, and has been told why.
+      else if (AuthStore.isAuthenticated === wasMember) HotelAlertManager.errorSavePreBooking('priceChange', onError);
     });
   }
 }

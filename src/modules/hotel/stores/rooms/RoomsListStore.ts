@@ -40,6 +40,15 @@ export class RoomsListStore {
     return this.criteria !== this.shownCriteria;
   }
 
+  /** There is no list, which does not mean that there are no rooms. */
+  get hasFailed(): boolean {
+    return this.status === 'failed' && !this.hasRooms;
+  }
+
+  private get hasRooms(): boolean {
+    return this.roomList._roomDetails.length > 0;
+  }
+
   isAvailability({ itemId }: ModelRatePlan): boolean {
     return !this.sold.has(itemId);
   }
@@ -49,12 +58,12 @@ export class RoomsListStore {
   }
 
   initialize(criteria: HotelPageCriteria): Promise<void> {
-    return this.load(criteria, 'pending');
+    return this.load(criteria);
   }
 
-  /** Loads again under the rooms on show. The hotel's headline price follows the new ones. */
+  /** Loads again under the rooms on show, if there are any. The hotel's headline price follows the new ones. */
   async refreshChange(criteria = this.criteria): Promise<void> {
-    if (criteria) await this.load(criteria, 'pendingRefreshChange');
+    if (criteria) await this.load(criteria, true);
   }
 
   /** Takes what sorting and filtering have made of the rooms. */
@@ -69,10 +78,10 @@ export class RoomsListStore {
     this.shownCriteria = undefined;
   }
 
-  private async load(criteria: HotelPageCriteria, status: 'pending' | 'pendingRefreshChange'): Promise<void> {
+  private async load(criteria: HotelPageCriteria, isRefresh = false): Promise<void> {
     const counts = this.questions.ask();
     this.criteria = criteria;
-    this.status = status;
+    this.status = isRefresh && this.hasRooms ? 'pendingRefreshChange' : 'pending';
     const roomList = await HotelAPIManager.getRoomList(criteria).catch(() => undefined);
     if (!counts()) return;
     runInAction(() => {
@@ -83,7 +92,7 @@ export class RoomsListStore {
         this.shownCriteria = criteria;
         this.sold.clear();
         // Also in place of a price that is late or could not be had.
-        if (status === 'pendingRefreshChange' || this.content.priceStatus !== 'succeeded') this.updateHeadlinePrice();
+        if (isRefresh || this.content.priceStatus !== 'succeeded') this.updateHeadlinePrice();
       }
       if (!isChangingStay || !this.shownCriteria) return;
       this.criteria = this.shownCriteria;
