@@ -65,7 +65,7 @@ test('a member books and pays every product through failed calls, and leaves not
   const price = await roads.hotel.choose(page);
   await roads.hotel.fillIn(page);
   await typeCoupon(page, 'THANKYOU250');
-  await shown(page, /^This code does not fit/).waitFor();
+  await shown(page, 'This code cannot be used for this booking').waitFor();
   await press(page, 'Back');
   expect(await page.getByRole('button', { name: /^Total THB/ }).innerText()).toContain(
     (price - 300).toLocaleString('en'),

@@ -78,7 +78,7 @@ const flight: Road = {
     await fillTravellers(page);
     await kindCard(page, 'Meals').click();
     await page.getByTestId('passenger').filter({ visible: true }).click();
-    await press(page, /^Green curry/);
+    await press(page, /^Chicken green curry/);
     await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     await press(page, 'Done');

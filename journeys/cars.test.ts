@@ -1,11 +1,24 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { fill, openAsMember, PASSWORD, shown } from './account.ts';
-import { acceptTerms, chooseDays, chooseLumen, dayText, namePeople, openList, press, rows, searchAt } from './cars.ts';
+import {
+  acceptTerms,
+  chooseDays,
+  chooseLumen,
+  dayText,
+  namePeople,
+  openList,
+  press,
+  rows,
+  searchAt,
+  shortDayText,
+} from './cars.ts';
 import { openHome, settle } from './flights.ts';
+import { card, openBookings, showStatus } from './myBookings.ts';
 import { passADay } from './passADay.ts';
 import { payByCard } from './payment.ts';
+import { travelTo } from './phone.ts';
 import { namedMember } from './promotions.ts';
 import { url } from './sandbox.ts';
 
@@ -29,8 +42,12 @@ test('a guest starts from a place on home, pages through the cars and filters th
   await press(page, /^Cars in Chiang Mai/);
   await chooseDays(page, 4, 7);
   await expectAccessible(page);
+  await refuseOnce(page, /car\/search.*pageNumber=1/);
   await refuseOnce(page, /car\/search.*pageNumber=2/);
   await press(page, 'Search');
+  await shown(page, 'The cars did not load').waitFor();
+  await expectAccessible(page);
+  await press(page, 'Try again');
   await shown(page, '(24)').waitFor();
   await expectAccessible(page);
 
@@ -64,7 +81,8 @@ test('a guest starts from a place on home, pages through the cars and filters th
   await shown(page, '(24)').waitFor();
 });
 
-test('a guest signs in on the way, adds extras and a coupon, and pays what was shown', async () => {
+test('from New York, a guest signs in on the way, adds extras and a coupon, and pays what was shown', async () => {
+  await travelTo('America/New_York'); // where a car is taken the evening before
   const { username } = await namedMember();
   const page = await openHome();
   await openList(page);
@@ -121,7 +139,15 @@ test('a guest signs in on the way, adds extras and a coupon, and pays what was s
   const lines = [...bill.matchAll(/(-?[\d,]+) THB/g)].map(([, amount]) => amount);
   expect(lines).toEqual(['3,150', '450', '400', '-500', '70']);
   expect(bill).toMatch(/3,570$/);
+  await shown(page, `${dayText(4)} 10:00`)
+    .first()
+    .waitFor();
   await expectAccessible(page);
+
+  await press(page, 'Back');
+  await openBookings(page);
+  await showStatus(page, 'Upcoming');
+  await card(page, number).getByText(shortDayText(4)).waitFor();
 });
 
 test('a car is returned elsewhere, reserved once for the counter without points, and cancelled', async () => {
@@ -205,6 +231,7 @@ async function reserveUnpaid(): Promise<string> {
 }
 
 test('links lead to a booking that is paid, to one that runs out, and never to an empty step', async () => {
+  vi.stubEnv('TZ', 'Pacific/Auckland'); // the service's machine; the car is taken in Thailand
   const [paid, late] = [await reserveUnpaid(), await reserveUnpaid()];
   const page = await openHome();
   const follow = (link: string) => page.goto(`${url}/car/${link}`);
@@ -216,6 +243,9 @@ test('links lead to a booking that is paid, to one that runs out, and never to a
   await settle(paid, 'Paid by QR');
   await follow(`retrieve?bookingId=${paid}&lastName=suksan`);
   await shown(page, 'Your car is booked').waitFor();
+  await shown(page, /^01 March \d+ 10:00$/)
+    .first()
+    .waitFor();
 
   await follow(`retrieve?bookingId=${late}&lastName=suksan`);
   await shown(page, 'Pay now').waitFor();

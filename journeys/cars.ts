@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import type { Page } from 'playwright-core';
 import { fill, shown } from './account.ts';
 
@@ -14,6 +15,9 @@ export function inDays(days: number): Date {
 /** "05 March 2027" */
 export const dayText = (days: number) =>
   inDays(days).toLocaleDateString('en-GB', { day: '2-digit', month: 'long', year: 'numeric' });
+
+/** "5 Mar 2027" */
+export const shortDayText = (days: number) => format(inDays(days), 'd MMM yyyy');
 
 /** From the search form to the calendar and back. */
 export async function chooseDays(page: Page, from: number, to: number): Promise<void> {

@@ -14,6 +14,7 @@ import {
   showStatus,
 } from './myBookings.ts';
 import { passADay } from './passADay.ts';
+import { payUnheard } from './payment.ts';
 import { signOut } from './settings.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
@@ -46,7 +47,7 @@ test('an unpaid flight counts down under Pending, and has moved on once it is pa
   await button(page, 'Pay now').click();
   await shown(page, 'Thai QR').click();
   await page.getByText('Scan to pay').waitFor();
-  await settle(number, 'Paid by QR');
+  await payUnheard(page, number);
   expect(await seeMyBooking(page, number)).toMatch(/Confirmed|Upcoming/);
   await back(page);
   await showStatus(page, 'Pending');
@@ -112,7 +113,8 @@ test('a member sorts, narrows and opens bookings, and leaves none behind', async
   await page.route('**/mybooking/list', (route) => route.fulfill({ status: 503, json: {} }));
   await signOut(page);
   await openBookings(page);
-  await shown(page, 'No bookings here').waitFor();
+  await shown(page, 'Your bookings did not load').waitFor();
+  await expectAccessible(page);
   expect(await page.getByTestId('booking-card').count()).toBe(0);
 });
 

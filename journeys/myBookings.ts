@@ -34,7 +34,7 @@ export async function seeMyBooking(page: Page, number: string): Promise<Status> 
   const sent = listed.find(({ booking_id }) => booking_id === number)?.booking_status ?? '';
   const status = STATUSES[['Pending', 'Completed', 'Upcoming', 'Passed', 'Canceled'].indexOf(sent)];
   if (!status) throw new Error(`${number} is not listed`);
-  await showStatus(page, status);
+  await page.getByRole('tab', { name: status, selected: true }).waitFor();
   await openCard(page, number);
   return status;
 }

@@ -3,7 +3,7 @@ import type { World } from '../world.ts';
 import { bookingState, type CarBooking, type CarOrder, canBeCanceled, type Person } from './carOrders.ts';
 import { carPicture, facilitiesOf, logoOf, shortTerms, termsAddress } from './fleet.ts';
 import { daysOf, pricesOf } from './offers.ts';
-import { counterAt } from './places.ts';
+import { counterAt, placeTime } from './places.ts';
 
 const personRecord = ({ title, firstName, familyName, email, phone }: Person) => ({
   title,
@@ -12,8 +12,6 @@ const personRecord = ({ title, firstName, familyName, email, phone }: Person) =>
   email,
   phone: { value: phone.value, phoneCode: `+${phone.phoneCode}` },
 });
-
-const isoText = (date: Date) => date.toISOString().replace(/\.\d+Z/, '+00:00');
 
 const line = (key: string, title: string, amount: number, quantity = 1) => ({
   key,
@@ -38,8 +36,8 @@ export function carBookingRecord(world: World, order: CarOrder, booking: CarBook
     bookingExpiredDate: payment?.expires.toISOString(),
     isCancelEnabled: canBeCanceled(order, booking),
     eVoucherUrl: state === 'confirmed' ? `${world.origin}/carrentals/vouchers/${order.requestKey}` : undefined,
-    pickupDateIso: isoText(start),
-    dropoffDateIso: isoText(end),
+    pickupDateIso: placeTime(start),
+    dropoffDateIso: placeTime(end),
     pickupLocationTitle: say(from.title, lang),
     dropoffLocationTitle: say(to.title, lang),
     rentalAmountDay: days,

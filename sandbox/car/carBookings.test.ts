@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { startServices } from '../../test/services';
 import { CARS } from './carCalls.ts';
 
@@ -84,4 +84,14 @@ it('mails the contact once the car is theirs', async () => {
   expect(mails()[0]).toMatch(
     `received 3,330 THB. Your booking: vovazuzodizov:///car/retrieve?bookingId=${booking.bookingId}`,
   );
+});
+
+it("tells the hours of the counter, whatever the machine's clock", async () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const { booking } = await ask('reservation', { body: { ...(await order()), paymentKey: 'PAY_LATER' } });
+  expect(booking).toMatchObject({
+    pickupDateIso: '2099-03-05T10:00:00+07:00',
+    dropoffDateIso: '2099-03-08T10:00:00+07:00',
+  });
+  expect(await (await fetch(booking.eVoucherUrl)).text()).toContain('5 Mar 2099, 10:00');
 });

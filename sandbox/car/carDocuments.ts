@@ -32,7 +32,8 @@ const terms: readonly (readonly [heading: WordPair, text: WordPair])[] = [
   ],
 ];
 
-const clock = (date: Date) => date.toLocaleString('en-GB', { dateStyle: 'medium', timeStyle: 'short' });
+const clock = (date: Date) =>
+  date.toLocaleString('en-GB', { timeZone: 'Asia/Bangkok', dateStyle: 'medium', timeStyle: 'short' });
 
 /** The companies' terms and the bookings' vouchers, as web pages. */
 export const carDocuments: Service = (app, world) => {

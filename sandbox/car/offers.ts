@@ -1,7 +1,7 @@
 import { chance } from '../chance.ts';
 import { Refusal } from '../reply.ts';
 import { type Company, companies, type Model, models } from './fleet.ts';
-import { findPlace, type Place } from './places.ts';
+import { findPlace, type Place, placeTime } from './places.ts';
 
 /** Where and when. */
 export interface Rental {
@@ -22,11 +22,13 @@ const DAY = 24 * 60 * 60_000;
 
 export const daysOf = ({ start, end }: Rental) => Math.max(1, Math.ceil((end.getTime() - start.getTime()) / DAY));
 
-/** "05/03/2027T09:15", on this machine's clock. */
+/** "05/03/2027T09:15", on the clock of the place. */
 function readTime(text: unknown): Date {
   const [, day, month, year, time] = /^(\d\d)\/(\d\d)\/(\d{4})T(\d\d:\d\d)$/.exec(String(text)) ?? [];
-  const date = new Date(`${year}-${month}-${day}T${time}`);
-  if (date.getDate() !== Number(day)) throw new Refusal('DATE', 'This date cannot be read');
+  const written = `${year}-${month}-${day}T${time}:00+07:00`;
+  const date = new Date(written);
+  // The engine reads 31 April as 1 May.
+  if (!Number(date) || placeTime(date) !== written) throw new Refusal('DATE', 'This date cannot be read');
   return date;
 }
 

@@ -1,3 +1,4 @@
+import { clockText } from '../geography/clocks.ts';
 import { say, type WordPair } from '../language/say.ts';
 
 export interface Place {
@@ -63,6 +64,9 @@ export const places: readonly Place[] = [
     ['sukhumvit', ['Sukhumvit Road', 'ถนนสุขุมวิท'], bangkok, 13.7373, 100.5607, 0.6],
   ]),
 ];
+
+/** "2027-03-05T10:00:00+07:00": all the places keep Bangkok's time. */
+export const placeTime = (date: Date): string => clockText('BKK', date.getTime());
 
 export const findPlace = (key: unknown) => places.find((place) => place.key === key);
 

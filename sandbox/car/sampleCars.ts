@@ -1,3 +1,4 @@
+import { dayAfter, dayAt, momentAt } from '../geography/clocks.ts';
 import type { World } from '../world.ts';
 import { cancel, openOrder, type Person, reserve } from './carOrders.ts';
 import { addOns, models } from './fleet.ts';
@@ -30,10 +31,8 @@ const somchai: Person = {
   phone: { phoneCode: '66', value: '0812345678' },
 };
 
-function tenInTheMorning(inDays: number): Date {
-  const today = new Date();
-  return new Date(today.getFullYear(), today.getMonth(), today.getDate() + inDays, 10);
-}
+const tenInTheMorning = (inDays: number): Date =>
+  new Date(momentAt('BKK', dayAfter(dayAt('BKK', Date.now()), inDays), 10 * 60));
 
 /** Gives the first member some bookings, when bookings are first asked for. */
 export function addSampleCars(world: World): void {

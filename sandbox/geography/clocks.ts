@@ -24,9 +24,9 @@ const zoneOf = new Map(cities.map(({ code, country }) => [code, zones[country] ?
 const readers = new Map<string, Intl.DateTimeFormat>();
 const known = new Map<string, number>();
 
-/** How far the clocks of a city are ahead of UTC on that day, in milliseconds. */
-function offset(city: string, moment: number): number {
-  const zone = zoneOf.get(city) ?? 'UTC';
+/** How far the clocks of a city or a country are ahead of UTC on that day, in milliseconds. */
+function offset(place: string, moment: number): number {
+  const zone = zoneOf.get(place) ?? zones[place] ?? 'UTC';
   const key = `${zone} ${Math.floor(moment / (24 * HOUR))}`;
   const found = known.get(key);
   if (found !== undefined) return found;

@@ -19,6 +19,8 @@ export interface Listed {
   readonly changedAt?: Date;
   readonly start: Date;
   readonly end: Date;
+  /** On whose clocks the start and the end are told, if not on Bangkok's. */
+  readonly cities?: readonly [start: string, end: string];
   readonly link: string;
   readonly detail: object;
   readonly ticketIssued?: boolean;

@@ -17,11 +17,12 @@ export const listedFlights: ListedProduct = {
       if (!booking || !out || !last) return [];
       const { number, member, deviceRef, at: madeAt, uuid, payment } = booking;
       const [start, end] = [new Date(out.first.departs), new Date(last.last.arrives)];
+      const cities = [out.first.from.city, last.last.to.city] as const;
       const ticketIssued = bookingStatus(booking) === 'ticketed';
       const byDays = statusByDays(start, end);
       return [
         {
-          ...{ product: 'Flight', number, member, deviceRef, madeAt, start, end, ticketIssued },
+          ...{ product: 'Flight', number, member, deviceRef, madeAt, start, end, cities, ticketIssued },
           ...standing(payment, byDays === 'Upcoming' && !ticketIssued ? 'Completed' : byDays),
           link: appLink('flight/retrieve', { id: uuid }),
           detail: { origin: airport(out.first.from, lang), destination: airport(out.last.to, lang) },

@@ -1,4 +1,5 @@
 import { chance } from '../chance.ts';
+import { clockText } from '../geography/clocks.ts';
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
 import type { Listed } from './Listed.ts';
@@ -21,14 +22,14 @@ function updatedAt({ number, status, madeAt, changedAt = madeAt, start, expires 
   return new Date(latest - chance(number) * (status === 'Pending' ? 10 * MINUTE : FORTNIGHT));
 }
 
-const itemRecord = (booking: Listed) => ({
+const itemRecord = ({ cities: [from, to] = ['BKK', 'BKK'], ...booking }: Listed) => ({
   product_type: { key: booking.product },
   booking_id: booking.number,
   booking_status: booking.status,
   booking_expiration: booking.expires,
   deeplink_url: booking.link,
   updatedAt: updatedAt(booking),
-  time: { start: booking.start, end: booking.end },
+  time: { start: clockText(from, booking.start.getTime()), end: clockText(to, booking.end.getTime()) },
   ticketIssued: booking.ticketIssued,
   detail: booking.detail,
 });

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
 import { expect, test, vi } from 'vitest';
 import { OffsetDate } from './OffsetDate';
+import { readPlaceDate } from './readPlaceDate';
 
 const read = (text: string) => OffsetDate.from(text, new Date(text));
 
@@ -21,4 +22,16 @@ test('calendar work stays on the clock of the place', () => {
   const landing = read('2025-03-05T01:30:00+09:00');
   expect(startOfDay(landing).toISOString()).toBe('2025-03-04T15:00:00.000Z');
   expect(format(add(landing, { months: 1, days: 4 }), 'yyyy-MM-dd EEE HH:mm')).toBe('2025-04-09 Wed 01:30');
+});
+
+test.each([
+  ['2027-01-05T10:00:00+07:00', '5 10:00'],
+  ['2027-01-05T10:00:00-10:00', '5 10:00'],
+  ['2027-01-05T03:00:00+00:00', '4 22:00'],
+  ['2027-01-05T03:00:00.000Z', '4 22:00'],
+  ['2027-01-05T10:00:00', '5 10:00'],
+  ['2027-01-05', '5 00:00'],
+])('in New York, a time at a place that is written as %s reads %s', (text, read) => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect(format(readPlaceDate(text) ?? 0, 'd HH:mm')).toBe(read);
 });

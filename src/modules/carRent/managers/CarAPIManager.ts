@@ -1,6 +1,7 @@
 import { Gallery } from '@/common/components/UI/landing/Gallery';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { session } from '@/core/session';
 import { CarCancelAPI, CarConfirmAPIRequest, CarRetrieveAPIRequest, CarSelectAPIRequest } from '../api/bookingRequests';
@@ -64,10 +65,13 @@ export const CarAPIManager = {
     return result;
   },
 
+  /** None when the service knows no such booking; fails when it has not said so. */
   async CarRetrieve(bookingId: string, lastName?: string): Promise<CarBookingRecord | undefined> {
     // These survive encoding, and would lead to another path.
     if (/^\.{0,2}$/.test(bookingId)) return undefined;
-    const result = await acceptedResultOf(new CarRetrieveAPIRequest(bookingId, lastName));
+    const result = await acceptedResultOf(new CarRetrieveAPIRequest(bookingId, lastName)).catch((failure) => {
+      if (isUnanswered(failure)) throw failure;
+    });
     const booking = new CarBookingRecord(result, session.locale);
     return booking.bookingNo ? booking : undefined;
   },

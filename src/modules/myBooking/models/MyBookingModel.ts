@@ -1,5 +1,6 @@
 import { capitalized } from '@/core/locale/capitalized';
 import { createSafeDate } from '@/core/locale/createSafeDate';
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Fields } from '@/core/network/Fields';
 import type { ProductType } from './productItems';
@@ -8,6 +9,8 @@ import type { ProductType } from './productItems';
 export type ListedDate = Date | string | undefined;
 
 const dateAt = (fields: Fields, path: string): ListedDate => createSafeDate(fields.optionalText(path));
+const placeDateAt = (fields: Fields, path: string): ListedDate =>
+  readPlaceDate(fields.text(path)) ?? fields.optionalText(path);
 const locationOf = (fields: Fields) =>
   fields.optionalText('detail.location') ?? fields.list('detail.location').join(', ');
 
@@ -19,6 +22,7 @@ export abstract class BaseModel {
   /** Until when it can be paid for. */
   readonly expiredDate: ListedDate;
   readonly updatedAt: ListedDate;
+  /** These two on the clock of the place. */
   readonly dateStartDate: ListedDate;
   readonly dateEndDate: ListedDate;
   readonly deeplink: string;
@@ -28,8 +32,8 @@ export abstract class BaseModel {
     this.status = capitalized(fields.text('booking_status'));
     this.expiredDate = dateAt(fields, 'booking_expiration');
     this.updatedAt = dateAt(fields, 'updatedAt');
-    this.dateStartDate = dateAt(fields, 'time.start');
-    this.dateEndDate = dateAt(fields, 'time.end');
+    this.dateStartDate = placeDateAt(fields, 'time.start');
+    this.dateEndDate = placeDateAt(fields, 'time.end');
     this.deeplink = fields.text('deeplink_url');
   }
 

@@ -47,3 +47,18 @@ test('follows the switches of statuses, products and the search', async () => {
   fireEvent.click(screen.getByRole('checkbox', { name: 'mybooking.sortby.endDate' }));
   expect(store.state).toMatchObject({ 0: ['updatedAt', 'DESC'], 1: ['updatedAt', 'ASC'], 4: ['endDate', 'DESC'] });
 });
+
+test('says that there are no bookings only when the service has said so', async () => {
+  RootStore.create();
+  vi.spyOn(AppMenuConfigManager, 'get').mockReturnValue(new MenuConfig({ visible: true }));
+  vi.spyOn(BookingManager, 'fetch').mockRejectedValueOnce(new Error()).mockResolvedValue([]);
+  render(
+    <NavigationContainer>
+      <MyBookingStack />
+    </NavigationContainer>,
+  );
+  await screen.findByText('mybooking.failed');
+  expect(screen.queryByText('retrieve.booking.noresult')).toBeNull();
+  press('load.failed.again');
+  await screen.findByText('retrieve.booking.noresult');
+});

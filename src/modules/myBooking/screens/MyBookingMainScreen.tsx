@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -25,15 +25,21 @@ function openSearch(): void {
 export const MyBookingMainScreen = observer(function MyBookingMainScreen() {
   const store = useStores().MyBookingRootStore.myBookingUIStore;
   const { t } = useTranslation();
-  const [position, setPosition] = useState(0);
   // Every payment leads here, and so does the way back from a booking: it may have been paid or cancelled meanwhile.
   useFocusEffect(useCallback(() => void store.init(), [store]));
 
   if (store.initialLoading) return <Loading />;
   const pages = statusNumbers.filter((page) => AppMenuConfigManager.get(statusTabs[page].key).visible);
+  const page = pages.find((shown) => shown === store.page) ?? pages[0] ?? 0;
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
-      <MyBookingStatusTabs pages={pages} onTurn={setPosition} />
+      <MyBookingStatusTabs
+        pages={pages}
+        page={page}
+        onTurn={(next) => {
+          store.page = next;
+        }}
+      />
       <FixBottomView style={styles.aboveTabBar} wrapperStyle={styles.actions}>
         <Button
           type="outline"
@@ -44,11 +50,7 @@ export const MyBookingMainScreen = observer(function MyBookingMainScreen() {
           onPress={openSearch}
         />
       </FixBottomView>
-      <ModalSort
-        visible={store.openSortingModal}
-        page={pages[position] ?? 0}
-        onClose={() => store.setSortingModalState(false)}
-      />
+      <ModalSort visible={store.openSortingModal} page={page} onClose={() => store.setSortingModalState(false)} />
     </SafeAreaWrapperContent>
   );
 });

@@ -33,6 +33,34 @@ function open() {
   return { root, store, calls, load, held: () => store.allBooking.map(({ bookingId }) => bookingId) };
 }
 
+test('tells a load that failed from an empty list', async () => {
+  const { store, load, root } = open();
+  expect(store.hasLoaded).toBeUndefined();
+  await load({});
+  expect(store.hasLoaded).toBe(false);
+  const again = load({ data: [] });
+  expect(store.hasLoaded).toBeUndefined();
+  await again;
+  expect(store.hasLoaded).toBe(true);
+  root.AuthStore.setAuthenticated(true, 'member');
+  expect(store.hasLoaded).toBeUndefined();
+});
+
+test('turns to the list of the booking that was just paid, once', async () => {
+  const { store, load } = open();
+  await load({ data: [item('PAID')] });
+  store.seek('PAID');
+  expect(store.page).toBeUndefined();
+  await load({ data: [item('PAID', { booking_status: 'UPCOMING' })] });
+  expect(store.page).toBe(2);
+  store.page = 4;
+  await load({ data: [item('PAID', { booking_status: 'UPCOMING' })] });
+  expect(store.page).toBe(4);
+  store.seek('UNKNOWN');
+  await load({ data: [] });
+  expect(store.page).toBeUndefined();
+});
+
 test('lists the known products by status, and keeps them over a reply without a list', async () => {
   const { store, load, held } = open();
   await load({});

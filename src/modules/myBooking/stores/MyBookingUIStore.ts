@@ -4,7 +4,7 @@ import { Questions } from '@/core/state/Questions';
 import { BookingStatusEnum } from '../models/BookingStatusEnum';
 import type { MyBookingModel } from '../models/MyBookingModel';
 import type { SortChoice, SortField, SortOrder } from '../models/sorting';
-import { type ListName, type StatusNumber, statusTabs } from '../models/statusTabs';
+import { type ListName, type StatusNumber, statusNumbers, statusTabs } from '../models/statusTabs';
 import type { MyBookingRootStore } from './MyBookingRootStore';
 
 type Bookings = readonly MyBookingModel[];
@@ -18,6 +18,12 @@ export class MyBookingUIStore {
   isLoading = false;
   /** Until the first load has ended, however it did. */
   initialLoading = true;
+  /** Whether the last load succeeded; unknown until one has ended. */
+  hasLoaded?: boolean = undefined;
+  /** The list on show; the first one when there is none. */
+  page?: StatusNumber = undefined;
+  /** The number of the booking whose list is to be shown once it has been loaded. */
+  private sought?: string = undefined;
   sortModal = false;
   /** How each list is sorted, by its status number. */
   readonly state = { 0: firstSort(0), 1: firstSort(1), 2: firstSort(2), 3: firstSort(3), 4: firstSort(4) };
@@ -53,16 +59,27 @@ export class MyBookingUIStore {
     return this.sortModal;
   }
 
-  /** Never fails, and tells of no failure. */
+  /** Never fails. */
   async init(): Promise<void> {
     const isNewest = this.questions.ask();
     this.isLoading = true;
-    await this.myBookingRootStore.init(this.rootStore.AuthStore.AccessToken).catch(() => {});
+    if (!this.hasLoaded) this.hasLoaded = undefined;
+    const hasLoaded = await this.myBookingRootStore.init(this.rootStore.AuthStore.AccessToken).then(
+      () => true,
+      () => false,
+    );
     if (!isNewest()) return;
     runInAction(() => {
       this.isLoading = false;
       this.initialLoading = false;
+      this.hasLoaded = hasLoaded;
+      this.turnToSought();
     });
+  }
+
+  /** With the next load, the list that this booking is in is shown. */
+  seek(bookingId?: string): void {
+    this.sought = bookingId;
   }
 
   refresh(): Promise<void> {
@@ -72,6 +89,7 @@ export class MyBookingUIStore {
   /** For another member. Nothing is loaded before the tab was first opened. */
   startOver(): void {
     this.allBooking = [];
+    this.hasLoaded = undefined;
     if (this.isLoading || !this.initialLoading) void this.init();
   }
 
@@ -89,6 +107,13 @@ export class MyBookingUIStore {
 
   setSortingModalState(isOpen: boolean): void {
     this.sortModal = isOpen;
+  }
+
+  private turnToSought(): void {
+    if (!this.sought) return;
+    const { status } = this.allBooking.find(({ bookingId }) => bookingId === this.sought) ?? {};
+    this.page = statusNumbers.find((page) => statusTabs[page].status === status);
+    this.sought = undefined;
   }
 
   private withStatus(status: BookingStatusEnum): Bookings {

@@ -11,6 +11,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { Slider } from '@/common/components/UI/filter/Slider';
 import { SliderResult } from '@/common/components/UI/filter/SliderResult';
 import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -98,6 +99,8 @@ export const CompanyPage = observer(function CompanyPage() {
   const { CarFilterStore: filter } = useStores().CarRootStore;
   const { t } = useTranslation();
   const car = useCarStyles();
+  if (filter.hasFailed)
+    return <LoadFailed title={t('carRental.companies.failed')} onRetry={() => void filter.loadCompanies()} />;
   return (
     <Page>
       <AllRow

@@ -1,4 +1,5 @@
 import { DateManager } from '@/core/locale/DateManager';
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { readValidDate } from '@/core/locale/readValidDate';
 import { Fields } from '@/core/network/Fields';
 import type { CarPerson } from '../booking/CarPerson';
@@ -34,6 +35,7 @@ export class CarBookingRecord {
   readonly bookingNo: string;
   /** What it is cancelled by. */
   readonly requestKey: string;
+  /** On the clock of the place. */
   readonly start?: Date;
   readonly end?: Date;
   /** The deadline of a booking that is to be paid in the app. */
@@ -58,8 +60,8 @@ export class CarBookingRecord {
     const price = readAmount(fields, 'amount');
     this.bookingNo = fields.text('bookingId');
     this.requestKey = fields.text('requestKey');
-    this.start = readValidDate(fields.text('pickupDateIso'));
-    this.end = readValidDate(fields.text('dropoffDateIso'));
+    this.start = readPlaceDate(fields.text('pickupDateIso'));
+    this.end = readPlaceDate(fields.text('dropoffDateIso'));
     this.bookingExpiredDate = readValidDate(fields.text('bookingExpiredDate'));
     this.canceled = fields.text('bookingStatus') === 'PNR_Cancel';
     this.isCancelEnabled = fields.flag('isCancelEnabled');

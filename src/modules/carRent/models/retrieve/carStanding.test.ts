@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { CarBookingRecord } from './CarBookingRecord';
 import { carStanding } from './carStanding';
 
@@ -28,6 +28,14 @@ it.each([
 
 it('is never upcoming without the number of days', () => {
   expect(carStanding(new CarBookingRecord(from('03-10T23:30:00'), 'en'), undefined, now).status).toBe('Completed');
+});
+
+it('keeps the hours and the day of the counter on a phone in New York', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const record = new CarBookingRecord(from('01-05T10:00:00+07:00', '01-08T10:00:00+07:00'), 'en');
+  expect([record.carData.start, record.carData.end]).toEqual(['05 January 2027 10:00', '08 January 2027 10:00']);
+  const days = (now: string) => carStanding(record, 7, new Date(now)).diffInDay;
+  expect([days('2027-01-04T11:59:00-05:00'), days('2027-01-04T12:01:00-05:00')]).toEqual([1, 0]);
 });
 
 it('reads universal time, grouped amounts, and a date that is none', () => {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -52,8 +53,11 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
     [CarSelectedUIStore, navigation],
   );
   const renderRow = useCallback((item: CarSeracheModels) => <CarModelCard item={item} onPress={choose} />, [choose]);
-  const none =
-    list.modelList.length === 0 ? <NotFoundCar subtext={t('CarRental.car.notfound')} style={styles.none} /> : null;
+  const none = list.hasFailed ? (
+    <LoadFailed title={t('carRental.list.failed')} onRetry={() => void list.setCarList()} style={styles.none} />
+  ) : (
+    <NotFoundCar subtext={t('CarRental.car.notfound')} style={styles.none} />
+  );
 
   return (
     <View style={[car.screen, { paddingTop: top }]}>
@@ -67,7 +71,7 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
           keyOf={keyOf}
           renderRow={renderRow}
           rowHeight={290}
-          footer={list.loading ? WAITING : none}
+          footer={list.loading ? WAITING : list.modelList.length === 0 ? none : null}
           onEndReached={() => void list.nextPageCar()}
           onScroll={handleScroll}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}

@@ -5,6 +5,7 @@ import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { HeaderTitle } from '@/common/components/Base/navbar';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -36,6 +37,14 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
   }, [navigation, params]);
 
   if (store.isNotFound) return <NotFoundCar style={[car.screen, styles.none]} />;
+  if (store.isUnanswered)
+    return (
+      <LoadFailed
+        title={t('carRental.booking.failed')}
+        onRetry={() => void store.retry()}
+        style={[car.screen, styles.none]}
+      />
+    );
   if (!booking) return null;
 
   const { bookingNo, contact, carData, pricedCar, payment, paymentChannel } = booking;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { Title } from '@/common/components/Base/Title';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -43,6 +44,15 @@ export const SearchCarScreen = observer(function SearchCarScreen({ navigation }:
     void store.addCarHistor(place);
     navigation.goBack();
   };
+  const retry = () => {
+    store.forgetLookUp();
+    void store.lookUp(text);
+  };
+  const results = store.hasFailed ? (
+    <LoadFailed title={t('carRental.places.failed')} onRetry={retry} />
+  ) : (
+    store.places && <PlaceResults places={store.places} onChoose={choose} />
+  );
 
   return (
     <View style={car.screen}>
@@ -56,11 +66,7 @@ export const SearchCarScreen = observer(function SearchCarScreen({ navigation }:
           iconLeft={Search_20px}
         />
       </View>
-      {text ? (
-        store.places && <PlaceResults places={store.places} onChoose={choose} />
-      ) : (
-        <PlaceOffers onChoose={choose} />
-      )}
+      {text ? results : <PlaceOffers onChoose={choose} />}
     </View>
   );
 });

@@ -27,6 +27,8 @@ export interface PaymentOption {
   readonly onPress?: (describe: DescribePayment) => Promise<void>;
 }
 
+type AgreedPayment = CarPayment & { readonly agreedAmount: number };
+
 function switchOf(key: string): Pick<PaymentOption, 'visible' | 'disable'> {
   const { visible, disable } = AppMenuConfigManager.get(key);
   return { visible, disable };
@@ -77,12 +79,12 @@ export class CarComfirmtionStore {
 
   /** Hands a booking that waits for its payment to the payment screens. */
   async paynowPayment(payment: CarPayment, describe: DescribePayment): Promise<void> {
-    await this.booking.run(() => whileBusy(() => this.handOver(payment, describe)));
+    await this.open(await this.booking.run(() => whileBusy(() => this.booked(payment))), describe);
   }
 
-  private payNow(describe: DescribePayment): Promise<void> {
+  private async payNow(describe: DescribePayment): Promise<void> {
     const { CarSelectedUIStore, CarComfirmUIStore, CarPaymentedUIStore } = this.rootStore.CarRootStore;
-    return this.reserve('PAY_NOW', async (reservation) => {
+    const payment = await this.reserve('PAY_NOW', async (reservation) => {
       const shown = {
         carData: CarSelectedUIStore.carData,
         pricedCar: CarComfirmUIStore.pricedCar,
@@ -90,14 +92,16 @@ export class CarComfirmtionStore {
         contact: reservation.contact,
       };
       try {
-        await whileBusy(async () => {
+        return await whileBusy(async () => {
           const { bookingId, paymentRef } = await CarPaymentedUIStore.paymentCar(reservation);
-          await this.handOver({ ...shown, bookingId, paymentRef }, describe);
+          return this.booked({ ...shown, bookingId, paymentRef });
         });
       } catch {
         CarAlertManager.failure();
+        return undefined;
       }
     });
+    await this.open(payment, describe);
   }
 
   private payAtCounter(): Promise<void> {
@@ -110,18 +114,18 @@ export class CarComfirmtionStore {
   }
 
   /** One reservation at a time, made of what stands at the confirmation. */
-  private async reserve(
+  private async reserve<Outcome>(
     paymentKey: CarReservation['paymentKey'],
-    send: (reservation: CarReservation) => Promise<void>,
-  ) {
+    send: (reservation: CarReservation) => Promise<Outcome>,
+  ): Promise<Outcome | undefined> {
     const { CarSelectedUIStore, CarContactUIStore, CarAddOnUIStore, CarComfirmUIStore } = this.rootStore.CarRootStore;
     const { dataSelected } = CarSelectedUIStore;
     const { contactor: contact, diver: driver } = CarContactUIStore.contactUser;
     this.rootStore.ModalStore.setVisible('center', false);
-    if (!dataSelected || !contact || !driver) return;
+    if (!dataSelected || !contact || !driver) return undefined;
     // The counter's price takes nothing off: points or a coupon would be spent for nothing.
     const isDiscounted = paymentKey === 'PAY_NOW';
-    await this.booking.run(() =>
+    return this.booking.run(() =>
       send({
         requestKey: dataSelected.requestKey,
         bookingId: dataSelected.bookingId,
@@ -137,10 +141,20 @@ export class CarComfirmtionStore {
     );
   }
 
+  /** The payment at the price that the service has booked, beside the one that was agreed to. */
+  private async booked(payment: CarPayment): Promise<AgreedPayment> {
+    const { CarViewBookingStore } = this.rootStore.CarRootStore;
+    await CarViewBookingStore.retrieve(payment.bookingId, payment.contact.familyName);
+    const booked = CarViewBookingStore.held(payment.bookingId)?.pricedCar;
+    const agreedAmount = payment.pricedCar.total;
+    return { ...payment, pricedCar: booked?.total ? booked : payment.pricedCar, agreedAmount };
+  }
+
   /** Leaves every step behind, but not before the payment can open: beneath it lies the search form. */
-  private async handOver(payment: CarPayment, describe: DescribePayment): Promise<void> {
-    await this.rootStore.CarRootStore.CarViewBookingStore.retrieve(payment.bookingId, payment.contact.familyName);
+  private async open(payable: AgreedPayment | undefined, describe: DescribePayment): Promise<void> {
+    if (!payable) return;
+    const { agreedAmount, ...payment } = payable;
     DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.CarStack }]);
-    await toPayment(describe(payment));
+    await toPayment({ ...describe(payment), agreedAmount });
   }
 }

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
+import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import { CarAPIManager } from '../../managers/CarAPIManager';
@@ -39,13 +40,17 @@ export class CarPaymentedUIStore {
 
   /** Reserves a car that is paid at the counter, and shows it. Never fails. */
   async setComfirmData(reservation: CarReservation, due: { amountDue: number; currency: string }): Promise<void> {
+    const { CarViewBookingStore } = this.rootStore.CarRootStore;
     const params: CarParams['CarPaymented'] = { ...due, contact: reservation.contact, driver: reservation.driver };
     try {
-      await whileBusy(async () => {
+      const booked = await whileBusy(async () => {
         const { bookingId, lastName } = await this.paymentCar(reservation);
-        await this.rootStore.CarRootStore.CarViewBookingStore.retrieve(bookingId, lastName);
-        DeeplinkManager.navigation.navigate(Car.CarPaymented, params);
+        await CarViewBookingStore.retrieve(bookingId, lastName);
+        const amountDue = CarViewBookingStore.held(bookingId)?.pricedCar.total || due.amountDue;
+        DeeplinkManager.navigation.navigate(Car.CarPaymented, { ...params, amountDue });
+        return amountDue;
       });
+      tellAmount({ agreed: due.amountDue, booked });
     } catch {
       CarAlertManager.failure();
     }

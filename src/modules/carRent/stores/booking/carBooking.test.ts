@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
+import { AuthManager } from '@/core/auth/AuthManager';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
 import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
@@ -37,7 +38,7 @@ async function pay(type: 'PAY_NOW' | 'PAY_LATER'): Promise<CarPayment | undefine
     .CarComfirmtionStore.paymentTypeData(type)
     .onPress?.((payment) => {
       handed = payment;
-      return { payment_ref: payment.paymentRef };
+      return { payment_ref: payment.paymentRef, totalAmount: payment.pricedCar.total };
     });
   return handed;
 }
@@ -84,6 +85,33 @@ it('paying at the counter reserves once, what stood at the confirmation, and sen
   expect(navigation.navigate).toHaveBeenLastCalledWith('CarPaymented', expect.objectContaining({ amountDue: 4450 }));
   expect(cars().CarViewBookingStore.carBooking?.payment.price).toBe(4450);
   expect(store.kudoraPoint.discount).toBe(300);
+});
+
+it('asks before a payment whose booked price is not the agreed one', async () => {
+  signIn();
+  await confirm();
+  AuthManager.token = ''; // the service has forgotten the member, and asks for the guest's price
+  const paying = pay('PAY_NOW');
+  const { AlertStore } = RootStore.default;
+  await expect.poll(() => AlertStore.visible).toBe(true);
+  expect(cars().CarViewBookingStore.carBooking?.pricedCar.total).toBe(4180);
+  expect([AlertStore.header, RootStore.default.AppStore.loading]).toEqual([
+    'alert.checkout.amount.changed.header',
+    false,
+  ]);
+  AlertStore.actions?.[0]?.onPress();
+  expect((await paying)?.pricedCar).toMatchObject({ total: 4180, price: 3330 });
+  expect(navigation.navigate).toHaveBeenLastCalledWith('PaymentStack', expect.anything());
+});
+
+it('tells of a price at the counter that is not the agreed one', async () => {
+  await confirm();
+  const { CarSelectedUIStore: selection } = cars();
+  const { payAtCounter, ...counter } = selection.counterSelected!;
+  selection.counterSelected = { ...counter, payAtCounter: Object.assign(payAtCounter, { price: 3500 }) };
+  await pay('PAY_LATER');
+  expect(navigation.navigate).toHaveBeenLastCalledWith('CarPaymented', expect.objectContaining({ amountDue: 4450 }));
+  expect(RootStore.default.AlertStore.header).toBe('alert.checkout.amount.changed.header');
 });
 
 it('a reply without a booking is a failure, after which the car can still be reserved', async () => {

@@ -70,8 +70,13 @@ export class CarListUIStore {
     return this.paging.loading !== undefined;
   }
 
-  get modelCount(): number {
-    return this.firstPage?.modelCount ?? 0;
+  get hasFailed(): boolean {
+    return this.paging.hasFailed;
+  }
+
+  /** How many models were found; nothing while that is not known. */
+  get modelCount(): number | undefined {
+    return this.firstPage?.modelCount;
   }
 
   get totalDay(): number {

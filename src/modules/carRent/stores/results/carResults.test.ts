@@ -64,10 +64,12 @@ it('offers the prices without the companies, and drops what was not applied', as
   await search();
   vi.spyOn(CarAPIManager, 'getCarCompanyListAPI').mockRejectedValueOnce(new Error());
   await filter.initFilter();
+  expect(filter.hasFailed).toBe(true);
   filter.setPrice([900, 99_999]);
   expect(filter.temPrice).toMatchObject({ value1: 900, value2: 4505 });
   await filter.initFilter();
   expect(filter).toMatchObject({ temPrice: { value1: 785 }, temCompony: { length: 4 }, flterPrice: null });
+  expect(filter.hasFailed).toBe(false);
 });
 
 it.each(['another choice', 'leaving'])('a select reply counts no more after %s', async (what) => {

@@ -29,6 +29,16 @@ it('holds the newest booking, which stands for no other', async () => {
   expect(view().carBooking).toBeNull();
 });
 
+it('tells a lost retrieve from a booking that is not there, and asks again', async () => {
+  loseAnswer();
+  await view().setViewBooking('CAR3', 'Jaidee');
+  expect(view()).toMatchObject({ isNotFound: false, isUnanswered: true });
+  await view().retry();
+  expect(view()).toMatchObject({ isNotFound: false, isUnanswered: false, carBooking: { bookingNo: 'CAR3' } });
+  await view().setViewBooking('CAR3', 'Other');
+  expect(view()).toMatchObject({ isNotFound: true, isUnanswered: false });
+});
+
 it('cancels the booking that was asked about, whichever is held by then', async () => {
   await view().setViewBooking('CAR2', 'Jaidee');
   view().cancelBooking();

@@ -20,13 +20,17 @@ export class CarViewBookingStore {
   carBooking: CarBookingRecord | null = null;
   isLoading = true;
   isNotFound = false;
+  /** The service did not answer the last retrieve: the booking may be there. */
+  isUnanswered = false;
+  private asked: readonly [bookingId?: string, lastName?: string] = [];
   private readonly questions = new Questions();
   private readonly canceling = new OneAtATime();
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'questions' | 'canceling'>(this, {
+    makeAutoObservable<this, 'asked' | 'questions' | 'canceling'>(this, {
       rootStore: false,
       carBooking: observableRef,
+      asked: false,
       questions: false,
       canceling: false,
     });
@@ -38,16 +42,23 @@ export class CarViewBookingStore {
     return whileBusy(() => this.retrieve(bookingId, lastName));
   }
 
+  /** Retrieves the same booking again. */
+  retry(): Promise<void> {
+    return this.setViewBooking(...this.asked);
+  }
+
   /** The same for a caller that is busy already. */
   async retrieve(bookingId = '', lastName?: string): Promise<void> {
     const counts = this.questions.ask();
+    this.asked = [bookingId, lastName];
     this.isLoading = true;
     this.isNotFound = false;
-    const booking = await CarAPIManager.CarRetrieve(bookingId, lastName).catch(() => undefined);
+    const booking = await CarAPIManager.CarRetrieve(bookingId, lastName).catch(() => null);
     if (!counts()) return;
     runInAction(() => {
       this.carBooking = booking ?? this.carBooking;
-      this.isNotFound = !booking;
+      this.isNotFound = booking === undefined;
+      this.isUnanswered = booking === null;
       this.isLoading = false;
     });
   }
@@ -111,8 +122,10 @@ export class CarViewBookingStore {
 
   private forget(): void {
     this.questions.drop();
+    this.asked = [];
     this.carBooking = null;
     this.isNotFound = true;
+    this.isUnanswered = false;
     this.isLoading = false;
   }
 }

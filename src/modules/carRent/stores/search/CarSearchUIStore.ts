@@ -16,6 +16,8 @@ export class CarSearchUIStore {
   historyCar: readonly Place[] = [];
   /** What was found for the typed text; none before the first reply of a visit. */
   places?: readonly Place[] = undefined;
+  /** The last look-up failed. */
+  hasFailed = false;
   /** The next place that is chosen is the pick-up place. */
   isPick = false;
   private readonly questions = new Questions();
@@ -47,12 +49,17 @@ export class CarSearchUIStore {
   async lookUp(text: string): Promise<void> {
     const counts = this.questions.ask();
     const places = await CarAPIManager.getAutocomplete(text).catch(() => undefined);
-    if (places && counts()) this.places = places;
+    if (!counts()) return;
+    runInAction(() => {
+      this.hasFailed = !places;
+      this.places = places ?? this.places;
+    });
   }
 
   forgetLookUp(): void {
     this.questions.drop();
     this.places = undefined;
+    this.hasFailed = false;
   }
 
   setupSearchData(place: Place): void {

@@ -40,3 +40,15 @@ test.each([
 test('without a number of days nothing is upcoming', () => {
   expect(bookingStanding(booking([24]), Number.NaN).status).toBe('Completed');
 });
+
+test('the days to a flight are those of its airport, wherever the phone is', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  const at = (departureDatetime: string) => [{ segments: [{ flightDetail: { departureDatetime } }] }];
+  const journeys = [{ bookingKey: '0', flight: { journeys: at('2027-01-02T10:00:00+07:00') } }];
+  const held = booking([], {}, { journeys });
+  const daysAt = (now: string) => {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
+    return bookingStanding(held, 3).diffInDay;
+  };
+  expect([daysAt('2027-01-01T11:00:00-05:00'), daysAt('2027-01-01T13:00:00-05:00')]).toEqual([1, 0]);
+});

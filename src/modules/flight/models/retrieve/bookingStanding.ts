@@ -18,7 +18,9 @@ export function bookingStanding(booking: FlightBooking | undefined, daysAhead: n
   if (!booking || !reserved) return later();
   if (!paid) return later(booking.isExpired ? CANCELED : PENDING);
   const now = new Date();
-  const until = (flight: string | undefined, unit: 'days' | 'seconds') => Datetime.diff(flight, now, unit) ?? 0;
+  // Days are counted on the clock of the airport, as its dates are shown.
+  const until = (flight: string | undefined, unit: 'days' | 'seconds') =>
+    Datetime.diff(Datetime.createDatetime(flight), now, unit) ?? 0;
   const [days, lastDays] = [until(firstFlyDate, 'days'), until(lastFlyDate, 'days')];
   const [seconds, lastSeconds] = [until(firstFlyDate, 'seconds'), until(lastFlyDate, 'seconds')];
   const isNear = days >= 0 && days <= daysAhead && booking.bookingStatus === FlightBookingStatusEnum.TICKETED;

@@ -43,6 +43,13 @@ test.each([
   expect([line(), countdown()]).toEqual([text, time]);
 });
 
+test("a trip's day and the days until then are those of its place", () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  vi.setSystemTime('2027-01-04T18:00:00-05:00'); // six in the morning of the 5th in Bangkok
+  render(card('Car_Rental', 'Upcoming', { time: { start: '2027-01-05T10:00:00+07:00' } }));
+  expect([screen.queryByText('5 Jan 2027') !== null, line()]).toEqual([true, 'upcoming.today']);
+});
+
 test('runs out, and follows the booking when it is loaded again', () => {
   const { rerender } = render(card('Flight', 'Pending', due(1 / 3600)));
   act(() => vi.advanceTimersByTime(2000));

@@ -6,11 +6,13 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { SearchBookingCard } from './SearchBookingCard';
 
 test.each([
-  { isFound: true, isLeft: false, opened: 1, toasts: 0 },
-  { isFound: false, isLeft: false, opened: 0, toasts: 1 },
-  { isFound: true, isLeft: true, opened: 0, toasts: 0 },
-  { isFound: false, isLeft: true, opened: 0, toasts: 0 },
-])('two taps ask once, and only a card on show answers: %o', async ({ isFound, isLeft, opened, toasts }) => {
+  { isFound: true, isLeft: false, opened: 1, toasts: [] },
+  { isFound: false, isLeft: false, opened: 0, toasts: ['error'] },
+  { isFound: false, isUnanswered: true, isLeft: false, opened: 0, toasts: ['unanswered'] },
+  { isFound: true, isLeft: true, opened: 0, toasts: [] },
+  { isFound: false, isLeft: true, opened: 0, toasts: [] },
+])('two taps ask once, and only a card on show answers: %o', async (given) => {
+  const { isFound, isUnanswered, isLeft, opened, toasts } = given;
   const root = RootStore.create();
   vi.spyOn(Translations, 't').mockImplementation((key) => key);
   vi.spyOn(root, 'AppStore', 'get').mockReturnValue({ show: async () => {}, hide: async () => {} } as never);
@@ -22,7 +24,10 @@ test.each([
     answer = resolve;
   });
   const fetchRetrieveBooking = vi.fn(() => answered);
-  vi.spyOn(root.FlightRootStore, 'RetrieveBookingUIStore', 'get').mockReturnValue({ fetchRetrieveBooking } as never);
+  vi.spyOn(root.FlightRootStore, 'RetrieveBookingUIStore', 'get').mockReturnValue({
+    fetchRetrieveBooking,
+    isUnanswered,
+  } as never);
 
   const { unmount } = render(<SearchBookingCard type="Flight" />);
   for (const field of screen.getAllByRole('textbox')) fireEvent.change(field, { target: { value: 'demo' } });
@@ -34,5 +39,6 @@ test.each([
   await act(async () => answer(isFound));
 
   expect(fetchRetrieveBooking.mock.calls).toEqual([['DEMO', 'demo']]);
-  expect([navigate.mock.calls.length, toast.mock.calls.length]).toEqual([opened, toasts]);
+  expect(navigate).toHaveBeenCalledTimes(opened);
+  expect(toast.mock.calls.map(([{ message }]) => message.split('.').at(-2))).toEqual(toasts);
 });

@@ -41,11 +41,13 @@ export function SearchBookingCard({ type }: { type: ProductType }) {
   const search = async () => {
     const counts = questions.ask();
     setFailed(false);
-    const route = await findBooking(type, number, surname);
+    const route = await findBooking(type, number, surname).catch(() => null);
     if (!counts()) return;
     if (route) return DeeplinkManager.navigation.navigate(route.name, route.params);
-    setFailed(true);
-    StickyStore.show({ message: t('retrieve.booking.error.text'), success: false });
+    const isUnanswered = route === null;
+    setFailed(!isUnanswered);
+    const message = t(isUnanswered ? 'retrieve.booking.unanswered.text' : 'retrieve.booking.error.text');
+    StickyStore.show({ message, success: false });
   };
   const field = {
     editable: true,
