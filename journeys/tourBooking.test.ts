@@ -76,6 +76,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   await review(page);
   await button(page, 'Confirm booking').click();
   const code = await bookingNumber(page);
+  await shown(page, 'Request sent').waitFor();
   await shown(page, '103,600 THB').waitFor();
   await shown(page, 'Mstr. PHUPHA NOI LEK SUKSAN').waitFor();
   await expectAccessible(page);

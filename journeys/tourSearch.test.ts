@@ -21,6 +21,7 @@ function monthAhead(months: number) {
 
 test('a guest searches a place and months, pages, sorts, filters and keeps a favourite', async () => {
   const page = await openTours();
+  await page.getByRole('heading', { name: 'Where to?', level: 1 }).waitFor();
   await expectAccessible(page);
   await button(page, 'Country, city or tour').click();
   await failOnce(page, 'search_api');
@@ -35,6 +36,7 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
     if (month === 1) await button(page, 'Next year').click();
     await button(page, name).click();
   }
+  await page.getByRole('dialog', { name: 'Travel period' }).waitFor();
   await expectAccessible(page);
   await button(page, 'OK').click();
   await shown(page, new RegExp(`^${monthAhead(1).name}\\(\\d\\d\\), ${monthAhead(2).name}\\(\\d\\d\\)$`));
@@ -43,8 +45,10 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await expectAccessible(page);
 
   await button(page, 'Sort').click();
-  await page.getByRole('checkbox', { name: 'Highest price' }).click();
+  await page.getByRole('radio', { name: 'Highest price' }).click();
   await expectAccessible(page);
+  await page.getByRole('tab', { name: 'Price' }).click();
+  await page.getByRole('slider', { name: 'Price range, Lowest' }).waitFor();
   await button(page, 'Done').click();
   await expect.poll(() => cards(page).first().innerText()).toContain('five-star');
   // The cheapest tour is the last of the second page.
@@ -61,8 +65,8 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await shown(page, '(2)');
   await expect.poll(() => cards(page).count()).toBe(2);
   expect(await cards(page).getByRole('img', { name: 'Northern Star' }).count()).toBeGreaterThanOrEqual(2);
-  await button(page, 'Favourite').first().click();
-  await page.getByRole('button', { name: 'Favourite', pressed: true }).waitFor();
+  await page.getByRole('button', { name: /^Favourite, .*five-star/ }).click();
+  await page.getByRole('button', { name: /^Favourite, .*five-star/, pressed: true }).waitFor();
 
   // A list that a link opens knows the hearts too.
   await failOnce(page, 'list_api');
@@ -75,7 +79,7 @@ test('a guest searches a place and months, pages, sorts, filters and keeps a fav
   await expectAccessible(page);
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await shown(page, 'Nothing found');
+  await shown(page, 'No favourites yet');
 });
 
 test('a shared link opens a tour: its programme, its terms and its departures', async () => {

@@ -1,5 +1,6 @@
-import { beforeAll, beforeEach, test } from '@jest/globals';
+import { beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { screen, within } from '@testing-library/react-native/pure';
+import { AccessibilityInfo } from 'react-native';
 import { fill, goHome, passFirstStart, sandbox, see, startApp, tap, tapFirst, tapLabel, tapRole, user } from './phone';
 
 // A guest's shortest road through each product. Each begins at home, so none depends on another.
@@ -77,6 +78,7 @@ test('a tour is asked for, and can be paid once its operator agrees', async () =
   }
   await tapLabel(departure);
   await tapLabel(/^More: .*twin room/i);
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('2');
   await tap('Continue');
   await tap('Add contact details');
   await tap('Ms');

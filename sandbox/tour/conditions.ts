@@ -31,9 +31,9 @@ Delays caused by airlines, strikes or natural events | ความล่าช�
 Refusal of entry by the authorities | การถูกปฏิเสธการเข้าเมือง`),
   important: lines(`
 Your passport must be valid for 6 months after the last day of the tour | หนังสือเดินทางต้องมีอายุเหลืออย่างน้อย 6 เดือนนับจากวันกลับ
-Tell us of dietary or medical needs when you book | โปรดแจ้งข้อจำกัดด้านอาหารหรือสุขภาพเมื่อทำการจอง`),
+Tell us of dietary or medical needs when you book | กรุณาแจ้งข้อจำกัดด้านอาหารหรือสุขภาพเมื่อทำการจอง`),
   visa: lines(`
-Entry rules depend on your passport: check them with the embassy before you pay | เงื่อนไขการเข้าเมืองขึ้นอยู่กับหนังสือเดินทาง โปรดตรวจสอบกับสถานทูตก่อนชำระเงิน
+Entry rules depend on your passport: check them with the embassy before you pay | เงื่อนไขการเข้าเมืองขึ้นอยู่กับหนังสือเดินทาง กรุณาตรวจสอบกับสถานทูตก่อนชำระเงิน
 We supply the booking letters that an application needs | เราจัดเตรียมเอกสารการจองสำหรับยื่นขอวีซ่าให้`),
   recommend: lines(`
 Bring comfortable shoes and a light raincoat | เตรียมรองเท้าที่เดินสบายและเสื้อกันฝน

@@ -36,7 +36,7 @@ export const tourBookings: Service = (app, world) => {
     const member = world.members.byToken(headers.authorization);
     const booking = reserve(world, { tour, period, body, member, deviceRef: headers.device_ref?.toString() });
     const summary = `${tour.title.en}, from ${period.dateFrom}: ${baht(booking.total)}.`;
-    mailContact(world, booking, `We have your tour booking ${booking.code}`, `${summary}\n${bookingLink(booking)}`);
+    mailContact(world, booking, `We have your tour request ${booking.code}`, `${summary}\n${bookingLink(booking)}`);
     return { data: reservationRecord(world, booking) };
   });
 

@@ -58,7 +58,7 @@ export function listRecord(world: World, tour: Tour, language: Language, periods
 const breakfast = words('Breakfast at the hotel. | รับประทานอาหารเช้าที่โรงแรม');
 const night = words('Overnight at a {}-star hotel. | พักโรงแรมระดับ {} ดาว');
 const firstDayNote = words(
-  '*** Be at the airport 3 hours before your flight, with your passport. | *** โปรดมาถึงสนามบินก่อนเวลาบิน 3 ชั่วโมง พร้อมหนังสือเดินทาง',
+  '*** Be at the airport 3 hours before your flight, with your passport. | *** กรุณามาถึงสนามบินก่อนเวลาบิน 3 ชั่วโมง พร้อมหนังสือเดินทาง',
 );
 
 /** The paragraphs of a day. */

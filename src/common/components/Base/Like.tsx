@@ -9,6 +9,8 @@ import { themedStyles } from './theme/themedStyles';
 
 type Props = {
   isLike?: boolean;
+  /** What is liked, for screen readers. */
+  name?: string;
   /** On a card of the favourites: the heart waits for the list to change. */
   isFavCard?: boolean;
   isSmall?: boolean;
@@ -22,7 +24,7 @@ type Props = {
 const LIKED = '#FA7361';
 
 /** The heart of a product's card. It stands beside the card's touch area, not in it. */
-export function Like({ isLike = false, isFavCard, isSmall, onPress, dissbleAbsolute, style }: Props) {
+export function Like({ isLike = false, name, isFavCard, isSmall, onPress, dissbleAbsolute, style }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
   const [liked, setLiked] = useGivenState(isLike);
@@ -34,7 +36,7 @@ export function Like({ isLike = false, isFavCard, isSmall, onPress, dissbleAbsol
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t('hotel.favourite')}
+      accessibilityLabel={[t('hotel.favourite'), name].filter(Boolean).join(', ')}
       {...chosenState(liked)}
       onPress={press}
       hitSlop={isSmall ? 10 : 6}

@@ -15,7 +15,10 @@ export type TitleProps = {
   useAsterisk?: boolean;
   /** The caption of a field, and no heading that a screen reader can jump to. */
   isCaption?: boolean;
+  /** The rank of the heading: 1 names the screen, where its header does not. */
+  level?: 1 | 2 | 3;
   textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   icon?: string;
   iconColor?: string;
@@ -28,12 +31,17 @@ export type TitleProps = {
 
 /** The caption above fields, and the heading of sections. */
 export function Title(props: TitleProps) {
-  const { text, weight = 'bold', useAsterisk, isCaption, textStyle, style } = props;
+  const { text, weight = 'bold', useAsterisk, isCaption, level = 2, textStyle, numberOfLines, style } = props;
   const styles = useStyles();
   return (
     <View style={[styles.row, style]}>
       <Mark {...props} />
-      <Text weight={weight} {...(!isCaption && heading)} style={[styles.caption, textStyle]}>
+      <Text
+        weight={weight}
+        {...(!isCaption && { role: 'heading', 'aria-level': level })}
+        numberOfLines={numberOfLines}
+        style={[styles.caption, textStyle]}
+      >
         {text}
         <Text weight={weight} style={styles.asterisk}>
           {useAsterisk ? ' *' : ' '}
@@ -59,8 +67,6 @@ function Mark({ type, icon, iconColor, iconNoColor, iconSize, iconShadowColor, d
     </View>
   );
 }
-
-const heading = { role: 'heading', 'aria-level': 2 } as const;
 
 const useStyles = themedStyles(({ typography, icon }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -15,12 +15,14 @@ type Props = {
   onModalHide?: () => void;
   /** Given at all, true or false: the popup lies inside the view that holds it, not over the whole app. */
   coverScreen?: boolean;
+  /** What a screen reader calls it, when its first words do not say what it is. */
+  label?: string;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** A box in the middle of the screen, for summaries and details. */
-export function Popup({ containerStyle, children, ...modal }: Props) {
+export function Popup({ label, containerStyle, children, ...modal }: Props) {
   const styles = useStyles();
   const { top, bottom } = useInsets();
   const room = {
@@ -28,15 +30,14 @@ export function Popup({ containerStyle, children, ...modal }: Props) {
     maxHeight: CM.screenHeight() - 2 * Math.max(NAVBAR_HEIGHT, top, bottom),
   };
   return (
-    <ModalBottom {...modal} unSafeAreaView modalProps={CENTRED}>
+    <ModalBottom {...modal} unSafeAreaView modalProps={{ label, style: styles.centred }}>
       <View style={[styles.box, room, containerStyle]}>{children}</View>
     </ModalBottom>
   );
 }
 
-const CENTRED = { style: { justifyContent: 'center' } } as const;
-
 const useStyles = themedStyles(({ background }) => ({
+  centred: { justifyContent: 'center' },
   box: {
     flexShrink: 1,
     alignSelf: 'center',

@@ -6,14 +6,19 @@ import { FontManager } from '../theme/FontManager';
 import { themedStyles } from '../theme/themedStyles';
 import type { SelectionMarkProps } from './Radio';
 
+type Props = SelectionMarkProps & {
+  /** Of several only one can be chosen: screen readers know that as a radio button. */
+  isOneOf?: boolean;
+};
+
 /** A square mark. The whole row takes touches, its label too. */
-export function CheckBox(props: SelectionMarkProps) {
-  const { value, disabled, onPress, text, style, textStyle, containerStyle, accessibilityLabel } = props;
+export function CheckBox(props: Props) {
+  const { isOneOf, value, disabled, onPress, text, style, textStyle, containerStyle, accessibilityLabel } = props;
   const styles = useStyles();
   const box: StyleProp<ViewStyle> = [styles.box, disabled && styles.boxDisabled, value && styles.boxOn, style];
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      accessibilityRole={isOneOf ? 'radio' : 'checkbox'}
       accessibilityLabel={accessibilityLabel ?? text}
       aria-checked={!!value}
       aria-disabled={!!disabled}

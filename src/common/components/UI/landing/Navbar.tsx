@@ -10,6 +10,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
   onBackward: () => void;
+  /** White when absent, on a dark circle. */
   backwardIconColor?: string;
   /** Over texts, which must not shine through. */
   isOpaque?: boolean;
@@ -23,7 +24,7 @@ export function Navbar({ onBackward, backwardIconColor, isOpaque }: Props) {
   return (
     <SafeAreaWrapper noneFocus={['bottom', 'right']} style={styles.bar}>
       <Touchable accessibilityLabel={t('navbar.back')} onPress={onBackward} style={styles.back}>
-        <View style={[styles.backdrop, isOpaque && styles.opaque]} />
+        <View style={[styles.backdrop, !backwardIconColor && styles.dark, isOpaque && styles.opaque]} />
         <View>
           <SVGBase xml={ImageManager.v2.icon24.Left_24px} color={backwardIconColor ?? strokeWhite} />
         </View>
@@ -32,7 +33,7 @@ export function Navbar({ onBackward, backwardIconColor, isOpaque }: Props) {
   );
 }
 
-const useStyles = themedStyles(({ icon }) => ({
+const useStyles = themedStyles(({ icon, typography }) => ({
   bar: { flexDirection: 'row', alignSelf: 'flex-start' },
   back: { width: 60, height: 40, marginTop: 8, marginLeft: 8, alignItems: 'center', justifyContent: 'center' },
   backdrop: {
@@ -43,5 +44,6 @@ const useStyles = themedStyles(({ icon }) => ({
     opacity: 0.5,
     backgroundColor: icon.strokeWhite,
   },
+  dark: { backgroundColor: typography.textPrimary },
   opaque: { opacity: 1, ...shadows.round },
 }));

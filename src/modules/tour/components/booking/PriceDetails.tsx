@@ -9,7 +9,7 @@ export function PriceDetails({ total, children }: { total: number; children: Rea
   const { t } = useTranslation();
   return (
     <View style={styles.details}>
-      <Text centered weight="bold">
+      <Text centered role="heading" aria-level={2} weight="bold">
         {t('tour.confirmation.booking.detail.popup.header')}
       </Text>
       {children}

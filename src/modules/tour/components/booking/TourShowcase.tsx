@@ -6,12 +6,12 @@ import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { countedLines } from '../../models/booking/cartLines';
 import type { Showcase } from '../../models/booking/Showcase';
+import { TourPicture } from '../TourPicture';
 
 export type TourShowcaseProps = Showcase & {
   /** The booking is cancelled: everything is grey. */
@@ -51,7 +51,7 @@ export function TourShowcase(props: TourShowcaseProps) {
       {props.retrieveExtendedComponent}
       <View style={styles.row}>
         <View style={[styles.picture, disableAll && styles.faded]}>
-          <ImageError uri={thumbnail} resizeMode="cover" />
+          <TourPicture uri={thumbnail} />
         </View>
         <View style={styles.facts}>
           <Badge mode={mode} value={t('tour.code.text', { tourCode })} containerStyle={styles.code} />

@@ -25,7 +25,7 @@ export function ConditionSheet({ section, visible, onClose }: Props) {
   return (
     <ModalBottom visible={visible} onClose={onClose}>
       <View style={styles.header}>
-        <Text weight="bold" style={styles.title}>
+        <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
           {t(title)}
         </Text>
         <Touchable accessibilityLabel={t('common.close')} hitSlop={12} onPress={onClose}>

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import type { LayoutChangeEvent, PressableProps } from 'react-native';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { chosenState } from '@/common/components/Base/chosenState';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -14,8 +15,8 @@ import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
-  /** "filled" is the bar of the scrolled page. */
-  type?: 'filled' | 'transparent';
+  /** Fades the white behind its buttons in, as the page is scrolled. */
+  fillStyle: ComponentProps<typeof Animated.View>['style'];
   isLiked: boolean;
   isPhoneActived: boolean;
   onBackward: () => void;
@@ -27,13 +28,12 @@ type Props = {
 };
 
 /** The bar of a tour's detail: the way back, and round buttons to call, to like and to share. */
-export function TourDetailNavbar({ type = 'transparent', isLiked, isPhoneActived, ...on }: Props) {
+export function TourDetailNavbar({ fillStyle, isLiked, isPhoneActived, ...on }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { black, complete, error, fillEmpty, fillPrimary } = useTheme().color.icon;
+  const { black, complete, error, fillEmpty } = useTheme().color.icon;
   const { top } = useInsets();
   const { icon16, icon24 } = ImageManager.v2;
-  const isFilled = type === 'filled';
   const report = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     on.onSetCoordinate({ x: layout.x, y: layout.y + top + NAVBAR_HEIGHT });
 
@@ -50,8 +50,9 @@ export function TourDetailNavbar({ type = 'transparent', isLiked, isPhoneActived
     },
   };
   return (
-    <View style={[styles.bar, { height: top + NAVBAR_HEIGHT }, isFilled && styles.filled]}>
-      <Navbar onBackward={on.onBackward} backwardIconColor={isFilled ? fillPrimary : black} />
+    <View style={[styles.bar, { height: top + NAVBAR_HEIGHT }]}>
+      <Animated.View style={[styles.fill, fillStyle]} />
+      <Navbar onBackward={on.onBackward} backwardIconColor={black} />
       <View onLayout={report} style={styles.buttons}>
         <RoundButton accessibilityLabel={t('contact.open')} {...chosenState(isPhoneActived)} onPress={on.onPhone}>
           <SVGBase xml={icon16.Phone_16px} width={24} height={24} color={isPhoneActived ? complete : fillEmpty} />
@@ -72,8 +73,17 @@ const RoundButton = (props: PressableProps) => (
 );
 
 const useStyles = themedStyles(({ background }) => ({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  filled: { backgroundColor: background.white, ...shadows.card },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+  },
+  fill: { ...StyleSheet.absoluteFill, backgroundColor: background.white, ...shadows.card },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 8, height: NAVBAR_HEIGHT, marginRight: 16 },
   round: {
     width: 32,

@@ -53,6 +53,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   cell: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   parted: { borderLeftWidth: 1, borderLeftColor: background.selected },
   caption: { fontSize: FontManager.bage, color: typography.textBody },
-  middle: { flexGrow: 1, justifyContent: 'center' },
-  value: { fontSize: FontManager.textSmall },
+  middle: { alignSelf: 'stretch', alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
+  // As wide as the cell at most: a long code breaks anywhere.
+  value: { width: '100%', fontSize: FontManager.textSmall },
 }));

@@ -5,11 +5,10 @@ import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { CarouselGallery } from '@/common/components/UI/landing/CarouselGallery';
 import { Indicator } from '@/common/components/UI/landing/Indicator';
-import { TagPricePromotion } from '@/common/components/UI/priceBars/TagPricePromotion';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
-import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import type { TourPackage } from '../../models/detail/TourPackage';
+import { SavingTag } from '../SavingTag';
 
 export const PICTURES_HEIGHT = 290;
 /** The card below covers so much of them. */
@@ -17,7 +16,6 @@ export const OVERLAP = 32;
 
 /** A tour's pictures, with its promotion over them. */
 export const TourPictures = memo(function TourPictures({ tour, isMember }: { tour: TourPackage; isMember: boolean }) {
-  const { t } = useTranslation();
   const styles = useStyles();
   const { discountPrice: price } = tour.discount;
   return (
@@ -33,14 +31,7 @@ export const TourPictures = memo(function TourPictures({ tour, isMember }: { tou
       />
       {!!price && (
         <View pointerEvents="none" style={styles.promotion}>
-          <TagPricePromotion
-            type={isMember ? 'active' : 'inactive'}
-            data={{
-              price,
-              currency: CurrencyManager.currency,
-              text: t('common.promotion.tag.active', { context: 'tour' }),
-            }}
-          />
+          <SavingTag amount={price} currency={CurrencyManager.currency} isMember={isMember} />
         </View>
       )}
     </View>

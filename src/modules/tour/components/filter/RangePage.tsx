@@ -30,6 +30,7 @@ export function RangePage({ title, caption, bounds, chosen = bounds, onChange, u
         <Text>{wholeAmount(max) + units[1]}</Text>
       </View>
       <RangeChoice
+        label={title}
         bounds={min < max ? bounds : undefined}
         value={chosen}
         onChange={onChange}

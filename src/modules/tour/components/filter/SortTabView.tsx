@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
 import { Text } from '@/common/components/Base/Text';
@@ -20,21 +20,23 @@ export const SortTabView = observer(function SortTabView() {
   return (
     <FilterPage>
       <Title type="normal" text={t('tour.sort.by')} />
-      {sortList.map(({ type, cmsCode, isActive }) => {
-        const touch = { disabled: !isActive, onPress: () => filter.setSort(type) };
-        const isChosen = type === filter.sorting;
-        return (
-          <Fragment key={type}>
-            <Pressable {...fingersOnly} {...touch} style={styles.row}>
-              <Text weight="semibold" style={[styles.label, isChosen && styles.chosen, !isActive && styles.disabled]}>
-                {t(cmsCode)}
-              </Text>
-              <CheckBox {...touch} value={isChosen} accessibilityLabel={t(cmsCode)} />
-            </Pressable>
-            <Divider />
-          </Fragment>
-        );
-      })}
+      <View role="radiogroup" aria-label={t('tour.sort.by')}>
+        {sortList.map(({ type, cmsCode, isActive }) => {
+          const touch = { disabled: !isActive, onPress: () => filter.setSort(type) };
+          const isChosen = type === filter.sorting;
+          return (
+            <Fragment key={type}>
+              <Pressable {...fingersOnly} {...touch} style={styles.row}>
+                <Text weight="semibold" style={[styles.label, isChosen && styles.chosen, !isActive && styles.disabled]}>
+                  {t(cmsCode)}
+                </Text>
+                <CheckBox isOneOf {...touch} value={isChosen} accessibilityLabel={t(cmsCode)} />
+              </Pressable>
+              <Divider />
+            </Fragment>
+          );
+        })}
+      </View>
     </FilterPage>
   );
 });

@@ -12,9 +12,9 @@ export const ContentInfo = memo(function ContentInfo({ day }: { day: TourDay }) 
   const { t } = useTranslation();
   return (
     <View style={styles.day}>
-      <Text weight="bold" style={styles.number}>{`${t('tour.title.day')} ${day.dayNum}`}</Text>
-      <Text weight="bold" style={styles.title}>
-        {day.title}
+      <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
+        <Text weight="bold" style={styles.number}>{`${t('tour.title.day')} ${day.dayNum}`}</Text>
+        {`\n${day.title}`}
       </Text>
       <LateHtmlText html={planHtml(day.detailHtml)} />
     </View>

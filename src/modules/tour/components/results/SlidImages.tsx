@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { StarRating } from '@/common/components/UI/StarRating';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { TourListItem } from '../../models/results/TourListItem';
+import { TourPicture } from '../TourPicture';
 
 export const PICTURE_HEIGHT = 173;
 
@@ -15,9 +15,9 @@ export function SlidImages({ tour }: { tour: TourListItem }) {
   const styles = useStyles();
   return (
     <View style={[styles.frame, { height: CM.getPoint(PICTURE_HEIGHT) }]}>
-      <ImageError isLoading uri={tour.coverImage} />
+      <TourPicture isLoading uri={tour.coverImage} />
       <View style={styles.ribbon}>
-        <Text weight="bold" numberOfLines={1} style={styles.code}>{`${t('tour.tourCode')} : ${tour.tourCode}`}</Text>
+        <Text weight="bold" style={styles.code}>{`${t('tour.tourCode')} : ${tour.tourCode}`}</Text>
         <StarRating reting={tour.rating} />
       </View>
     </View>
@@ -30,15 +30,16 @@ const useStyles = themedStyles(({ icon, typography }) => ({
     position: 'absolute',
     left: 0,
     bottom: 10,
-    maxWidth: '90%',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     paddingHorizontal: 12,
     paddingVertical: 2,
     borderTopRightRadius: 10,
     borderBottomRightRadius: 10,
     backgroundColor: icon.fillPrimary,
   },
-  code: { flexShrink: 1, fontSize: 14, color: typography.textWhite },
+  // Without a least width a long code breaks, and does not push the stars out.
+  code: { flexShrink: 1, minWidth: 0, fontSize: 14, color: typography.textWhite },
 }));

@@ -6,10 +6,10 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
-import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { TourFavorite } from '../../models/TourFavorite';
 import { monthLabels } from '../../models/TravelMonth';
+import { TourPicture } from '../TourPicture';
 import { TourLike } from './TourLike';
 import { TourPrice } from './TourPrice';
 
@@ -21,7 +21,7 @@ export function TourFavCard({ item, onPress }: { item: TourFavorite; onPress: ()
     <View>
       <Card onPress={onPress} style={styles.card}>
         <View style={styles.picture}>
-          <ImageError uri={item.coverImage} />
+          <TourPicture uri={item.coverImage} />
         </View>
         <View style={styles.body}>
           <View>

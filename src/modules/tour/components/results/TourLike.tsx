@@ -10,6 +10,7 @@ export const TourLike = observer(function TourLike({ tourFavData, isSmall }: Pro
   const { TourFavUIStore } = useStores().TourRootStore;
   return (
     <Like
+      name={tourFavData.title}
       isFavCard
       isSmall={isSmall}
       isLike={TourFavUIStore.checkFavoriteTour(tourFavData.tourID)}

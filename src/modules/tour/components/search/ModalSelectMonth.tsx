@@ -35,8 +35,14 @@ const SWIPE = 40;
 
 /** The card in which the travel months are chosen. */
 export function ModalSelectMonth({ isVisible, ...card }: Props) {
+  const { t } = useTranslation();
   return (
-    <Popup visible={isVisible} onClose={card.onClose} containerStyle={styles.card}>
+    <Popup
+      visible={isVisible}
+      onClose={card.onClose}
+      label={t('tour.search.placeholder.select.months')}
+      containerStyle={styles.card}
+    >
       <MonthCard {...card} />
     </Popup>
   );

@@ -39,6 +39,7 @@ export function PlaceSearch({ children, ...choice }: Choice & { children: ReactN
     <ClippedContainerShadow style={styles.screen}>
       <View style={[styles.top, !!text && styles.topOverList]}>
         <Title
+          isCaption
           type="iconShadow"
           icon={ImageManager.v2.icon16.Location_16px}
           text={t('tour.title.where')}

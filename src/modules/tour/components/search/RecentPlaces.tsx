@@ -26,7 +26,7 @@ export function RecentPlaces({ places, onPress, onRemove, onClear }: Props) {
         <Title type="normal" text={t('tour.title.recentlySearch')} />
         <Button type="clear" size="small" text={t('tour.title.clear')} disabled={isEmpty} onPress={onClear} />
       </View>
-      {isEmpty && <NotFoundTour marginTop={35} />}
+      {isEmpty && <NotFoundTour context="history" marginTop={35} />}
       {places.map((place, n) => (
         <Fragment key={place.title}>
           {n > 0 && <HairlineDivider />}

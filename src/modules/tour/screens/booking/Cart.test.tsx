@@ -55,6 +55,7 @@ test('another departure starts anew, in the variant that it is sold in', async (
   act(() => TourBookingStore.setSpecialReq('A window seat'));
 
   fireEvent.click(screen.getByText('tour.choose.time.to.travel.text'));
+  await screen.findByRole('dialog', { name: 'tour.choose.time.to.travel.text' });
   const other = await screen.findByText(/^19 /);
   expect(screen.queryByText(/^12 /)).toBeNull();
   fireEvent.click(other);

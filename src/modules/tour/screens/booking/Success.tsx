@@ -33,7 +33,7 @@ export function Success({ navigation, route }: TourScreenProps<'TourSuccess'>) {
     <StepFrame isUnderHeader steps={reservationSteps} currentStep={2} footer={footer}>
       <View style={styles.greeting}>
         <SVGBase xml={ImageManager.v2.commons.Tour_Success_illus} />
-        <Text centered weight="bold" style={styles.title}>
+        <Text centered role="heading" aria-level={2} weight="bold" style={styles.title}>
           {t('tour.reservation.successful.booking')}
         </Text>
         <Text centered weight="bold">

@@ -88,6 +88,14 @@ test('a free day opens the cart with the tour on screen, whatever was opened sin
   expect([detail.data?.tourID, detail.selectedPeriodData?.periodID]).toEqual(['2', '2a']);
 });
 
+test('the buttons over the pictures are seen from the start: an iPhone passes by what is not', async () => {
+  act(() => container.navigate('TourDetail', { tour_id: 2 }));
+  await answer(2);
+  const around = [screen.getByLabelText('navbar.back')];
+  while (around[0]?.parentElement) around.unshift(around[0].parentElement);
+  expect(around.map((element) => getComputedStyle(element).opacity)).not.toContain('0');
+});
+
 test('a tour that did not load is asked for again', async () => {
   act(() => container.navigate('TourDetail', { tour_id: 2 }));
   await fail();

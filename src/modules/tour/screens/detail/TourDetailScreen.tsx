@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
-import { Inert } from '@/common/components/Base/layout/Inert';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { CM } from '@/common/components/Base/theme/CM';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
@@ -11,10 +11,11 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { Navbar } from '@/common/components/UI/landing/Navbar';
+import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
-import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import { SelectTourModal } from '../../components/detail/SelectTourModal';
@@ -22,7 +23,6 @@ import { TourDetailNavbar } from '../../components/detail/TourDetailNavbar';
 import { TourDetailTabs } from '../../components/detail/TourDetailTabs';
 import { TourInfoCard } from '../../components/detail/TourInfoCard';
 import { TourPictures } from '../../components/detail/TourPictures';
-import { useFadingBars } from '../../components/detail/useFadingBars';
 import { useShare } from '../../components/detail/useShare';
 import { NotFoundTour } from '../../components/NotFoundTour';
 import { useTourQuery } from '../../components/useTourQuery';
@@ -70,6 +70,9 @@ function NoDetail({ navigation, onRetry }: Pick<Props, 'navigation'> & { onRetry
   );
 }
 
+/** The bar fills just before the tour's name comes under it. */
+const BAR_CHANGE = [0, NAVBAR_HEIGHT + 72] as const;
+
 type DetailProps = Pick<Props, 'navigation'> & { tour: TourPackage; isReadOnly: boolean };
 
 const Detail = observer(function Detail({ navigation, tour, isReadOnly }: DetailProps) {
@@ -79,7 +82,7 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
   const styles = useStyles();
   const { bottom } = useInsets();
   const { onShare } = useShare();
-  const scroll = useFadingBars();
+  const scroll = AnimatedScroll(NAVBAR_HEIGHT, BAR_CHANGE);
   const [tab, setTab] = useState(0);
   const [isChoosingDay, setChoosingDay] = useState(false);
   const [point, setPoint] = useState({
@@ -103,29 +106,20 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
     madeWay.current = isShown && contact.isOpen;
   };
   const url = `${ConfigurationManager.get('wendora.tour.collective.origin') ?? ''}/detail/${tourID}`;
-  const bar = {
-    isLiked: TourFavUIStore.checkFavoriteTour(tourID),
-    isPhoneActived: contact.isOpen,
-    onBackward: () => navigation.goBack(),
-    onPhone: contact.togglePopup,
-    onLikePress: () => void TourFavUIStore.setDataTourFav(tour.favorite),
-    onShare: () => void onShare({ message: t('tour.share.content', { title, url, description }) }),
-    onSetCoordinate: setPoint,
-  };
-
   return (
     <View style={styles.screen}>
-      {/* The two bars have their buttons in the same places: the upper one takes the touches, seen or not. */}
-      <Animated.View pointerEvents="none" style={[styles.bar, scroll.clear]}>
-        <Inert inert>
-          <TourDetailNavbar type="transparent" {...bar} />
-        </Inert>
-      </Animated.View>
-      <Animated.View style={[styles.bar, scroll.filled]}>
-        <TourDetailNavbar type="filled" {...bar} />
-      </Animated.View>
+      <TourDetailNavbar
+        fillStyle={scroll.StyleSeachDrop}
+        isLiked={TourFavUIStore.checkFavoriteTour(tourID)}
+        isPhoneActived={contact.isOpen}
+        onBackward={() => navigation.goBack()}
+        onPhone={contact.togglePopup}
+        onLikePress={() => void TourFavUIStore.setDataTourFav(tour.favorite)}
+        onShare={() => void onShare({ message: t('tour.share.content', { title, url, description }) })}
+        onSetCoordinate={setPoint}
+      />
       <Animated.ScrollView
-        onScroll={scroll.onScroll}
+        onScroll={scroll.handleScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
@@ -160,5 +154,4 @@ const Detail = observer(function Detail({ navigation, tour, isReadOnly }: Detail
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: background.white },
   failed: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
 }));

@@ -30,7 +30,7 @@ export const TourFavScreen = observer(function TourFavScreen({ navigation }: Tou
             />
           ))}
         </View>
-        {tourFavData && favorites.length === 0 && <NotFoundTour marginTop={55} />}
+        {tourFavData && favorites.length === 0 && <NotFoundTour context="favourites" marginTop={55} />}
       </ScrollViewWapper>
     </ClippedContainerShadow>
   );

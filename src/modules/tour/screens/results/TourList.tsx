@@ -51,18 +51,24 @@ export const TourList = observer(function TourList({ navigation, route: { params
           <InformationBar navigation={navigation} height={height} isRounded={isTall} />
         </Animated.View>
       </View>
-      <TourItem inset={BAR_HEIGHT + (isTall ? 40 : 0)} onScroll={scroll.handleScroll} onOpen={open} />
+      <TourItem
+        barHeight={height}
+        inset={BAR_HEIGHT + (isTall ? 40 : 0)}
+        onScroll={scroll.handleScroll}
+        onOpen={open}
+      />
     </View>
   );
 });
 
 type TourItemProps = Pick<ComponentProps<typeof LongList>, 'onScroll'> & {
+  barHeight: number;
   /** The room of the bar. */
   inset: number;
   onOpen: (tourID: string) => void;
 };
 
-const TourItem = observer(function TourItem({ inset, onScroll, onOpen }: TourItemProps) {
+const TourItem = observer(function TourItem({ barHeight, inset, onScroll, onOpen }: TourItemProps) {
   const { TourRootStore, AuthStore } = useStores();
   const { TourListUIStore: list } = TourRootStore;
   const { bottom } = useInsets();
@@ -95,7 +101,11 @@ const TourItem = observer(function TourItem({ inset, onScroll, onOpen }: TourIte
       onScroll={onScroll}
       onEndReached={() => void list.nextPageTours()}
       refreshControl={
-        <PullToRefresh refreshing={list.isRefresh} onRefresh={() => list.handlerRefresh()} progressViewOffset={inset} />
+        <PullToRefresh
+          refreshing={list.isRefresh}
+          onRefresh={() => list.handlerRefresh()}
+          progressViewOffset={barHeight}
+        />
       }
     />
   );

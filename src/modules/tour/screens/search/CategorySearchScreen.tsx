@@ -27,7 +27,7 @@ export const CategorySearchScreen = observer(function CategorySearchScreen({
       onPlace={choose}
       onTour={(tour_id) => navigation.navigate(Tour.Detail, { tour_id })}
     >
-      <Text weight="bold" style={styles.heading}>
+      <Text role="heading" aria-level={2} weight="bold" style={styles.heading}>
         {t(form.searchTourType?.title ?? '')}
       </Text>
       <View style={styles.grid}>

@@ -85,7 +85,7 @@ export const TourMain = observer(function TourMain({ navigation }: TourScreenPro
   return (
     <LandingPage gallery={gallery} headerHeight={290} scrollSpeed={10} onBack={() => navigation.goBack()}>
       <View style={styles.form}>
-        <Title type="iconShadow" icon={icon20.Location_20px} text={t('tour.search.label.select.place')} />
+        <Title level={1} type="iconShadow" icon={icon20.Location_20px} text={t('tour.search.label.select.place')} />
         <SelectInput
           type="normal"
           iconLeft={icon16.Location_16px}
@@ -96,6 +96,7 @@ export const TourMain = observer(function TourMain({ navigation }: TourScreenPro
           onPress={() => navigation.navigate(Tour.LocationSearch, { searchMap, categoryList })}
         />
         <Title
+          isCaption
           type="iconShadow"
           icon={icon20.Calendar_20px}
           text={t('tour.search.label.select.months')}

@@ -7,6 +7,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Step } from '@/common/components/UI/StepperButton';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
@@ -30,6 +31,7 @@ export function PriceTypeCard({ icon, title, extraText, price = 0, discount = 0,
   const { t } = useTranslation();
   const styles = useStyles();
   const { Min_24px, Plus_24px } = ImageManager.v2.icon24;
+  useAnnouncedOnPhone(String(count));
   return (
     <Card style={styles.card}>
       <SVGBase xml={icon} width={32} height={32} />
@@ -59,7 +61,7 @@ export function PriceTypeCard({ icon, title, extraText, price = 0, discount = 0,
             disabled={!counter.canBeSubtract}
             onPress={counter.onDecrease}
           />
-          <View aria-live="polite">
+          <View role="status">
             <Badge mode="primaryRight" value={count} badgeStyle={styles.badge} textStyle={styles.count} />
           </View>
           <Step

@@ -5,6 +5,7 @@ import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Popup } from '@/common/components/UI/Popup';
+import { useTranslation } from '@/core/locale/useTranslation';
 import type { TourPeriod } from '../../../models/detail/TourPeriod';
 
 type Props = {
@@ -19,10 +20,15 @@ type Props = {
 
 /** The departures that have seats. */
 export function SelectperiodModal({ items, selected, textOf, onSelectItem, ...popup }: Props) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const open = items.filter(({ isFull }) => !isFull);
   return (
-    <Popup {...popup} containerStyle={{ maxHeight: CM.screenHeight() * 0.6 }}>
+    <Popup
+      {...popup}
+      label={t('tour.choose.time.to.travel.text')}
+      containerStyle={{ maxHeight: CM.screenHeight() * 0.6 }}
+    >
       <ScrollViewWapper contentContainerStyle={styles.list}>
         {open.map((period, place) => (
           <Touchable
