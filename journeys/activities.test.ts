@@ -23,6 +23,7 @@ async function openActivities(): Promise<Page> {
 
 test('a traveller types a place, narrows the list and reads it to its end; the place is remembered', async () => {
   const page = await openActivities();
+  await page.getByRole('heading', { level: 1, name: 'What would you like to do?' }).waitFor();
   await expectAccessible(page);
   await interest(page).click();
   await fill(page, { 'A place or an activity': 'bang' });
@@ -38,9 +39,9 @@ test('a traveller types a place, narrows the list and reads it to its end; the p
 
   await button(page, 'Results').click();
   await page.getByRole('tab', { name: 'Price' }).click();
-  await page.getByRole('slider', { name: 'Lowest' }).press('ArrowRight');
+  await page.getByRole('slider', { name: 'Price range, Lowest' }).press('ArrowRight');
   await page.getByRole('tab', { name: 'Sort' }).click();
-  await page.getByRole('checkbox', { name: 'Highest price first' }).click();
+  await page.getByRole('radio', { name: 'Highest price first' }).click();
   await page.getByRole('tab', { name: 'Duration' }).click();
   await page.getByRole('checkbox', { name: 'Half a day' }).click();
   await expectAccessible(page);
@@ -71,7 +72,7 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   const page = await openActivities();
   await button(page, 'Attractions').click();
   expect(await cards(page).first().innerText()).toMatch(/Skyview Deck.*฿500 ฿450/s);
-  await text(page, 'Skyview Deck').click();
+  await page.getByRole('button', { name: /^Skyview Deck.*, ฿450$/ }).click();
   const ticket = shown(page, 'package').first();
   expect(await ticket.innerText()).toMatch(/Day ticket.*฿400\s+For members.*฿500 ฿450/s);
   await expectAccessible(page);
@@ -96,6 +97,8 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await page.mouse.move(195, 500);
   const chip = button(page, 'Packages');
   await expect.poll(() => page.mouse.wheel(0, 600).then(() => chip.isVisible())).toBe(true);
+  // Both headers have the same buttons.
+  expect(await page.getByLabel('Share').count()).toBe(1);
   // The chip of the page on show is in sight.
   await expect.poll(async () => (await button(page, 'More ideas').boundingBox())?.x).toBeLessThan(300);
   // The page on show gives the height: at the very end a short one is still in sight.
@@ -103,7 +106,10 @@ test('a guest reads all about an activity, and signs in from its tag for the mem
   await expect.poll(() => page.mouse.wheel(0, 9000).then(() => heading.boundingBox())).toSatisfy(isUnderHeader);
   await chip.click();
   await button(page, 'Book now').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Day ticket' }).waitFor();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Day ticket, ฿/ })
+    .waitFor();
   await button(page, 'Close').click();
 
   await ticket.getByRole('button', { name: 'For members' }).click();
@@ -133,7 +139,7 @@ test('favourites outlast a restart, show on an activity opened by its link, and 
   await expectAccessible(page);
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await text(page, 'Nothing found').waitFor();
+  await text(page, 'No favourites yet').waitFor();
 });
 
 test('in Thai, a traveller searches around the phone and then follows a link to another town', async () => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill } from './account.ts';
+import { button, expectRefused, fill } from './account.ts';
 import {
   bookingNumber,
   confirmBooking,
@@ -62,7 +62,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', as
   await copyContact(page, 'Adult 1');
   await writeInto(page, 'Adult 2', 'Mr', 'Anan');
   await writeInto(page, 'Child 1', 'Miss', 'Fah');
-  await button(page, 'About this activity').click();
+  await row(page, 'About this activity').click();
   await shown(page, 'Your package');
   await button(page, 'Back').last().click();
   await shown(page, 'FAH SUKSAN');
@@ -75,7 +75,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', as
 
   const number = await bookingNumber(page);
   await shown(page, total);
-  await button(page, 'About this activity').click();
+  await row(page, 'About this activity').click();
   await shown(page, 'Your package');
   await button(page, 'Back').last().click();
   await page.getByText('Thai QR', { exact: true }).first().click();
@@ -182,7 +182,7 @@ test('residents have prices of their own, for which no foreigner is taken', asyn
 
   await row(page, '(Thai nationals) Adult 1').click();
   await page.getByRole('checkbox', { name: 'Same as the contact' }).click();
-  expect(await button(page, 'Save').isDisabled()).toBe(true);
+  await expectRefused(page, 'Save', /^Nationality/);
   await row(page, 'Nationality').click();
   await page.getByRole('radio', { name: 'Thailand' }).waitFor();
   expect(await page.getByRole('radio').count()).toBe(1);
@@ -237,7 +237,7 @@ test('failed calls keep what was typed, and the booking is paid later from its l
 test('a package tells its terms, and its last places go into the cart', async () => {
   const page = await openHome();
   await page.goto(`${url}/activities/detail?id=longtail-sunrise`);
-  await button(page, 'Details').first().click();
+  await row(page, 'Details').first().click();
   await shown(page, 'In this package');
   await expectAccessible(page);
 

@@ -93,7 +93,7 @@ test('a guest books two activities at once, through failed calls, and pays once'
   await row(page, 'Answer the questions').click();
   await fill(page, { 'Hotel name': 'Riverside Inn', Diet: 'None' });
   await saveForm(page);
-  await button(page, 'About this activity').last().click();
+  await row(page, 'About this activity').last().click();
   await shown(page, 'Your package');
   await back(page);
   await shown(page, 'Questions answered');
@@ -122,8 +122,8 @@ test('a guest books two activities at once, through failed calls, and pays once'
   const number = await bookingNumber(page);
   expect(sent).toMatchObject([{}, { coupon: 'FUN100', taxInvoice: { taxId: '0105551234567' } }]);
   await button(page, `THB ${toPay}`).waitFor();
-  expect(await button(page, 'About this activity').count()).toBe(2);
-  await button(page, 'About this activity').first().click();
+  expect(await row(page, 'About this activity').count()).toBe(2);
+  await row(page, 'About this activity').first().click();
   await shown(page, 'Your package');
   await back(page);
   await payByQR(page, number);
@@ -202,12 +202,12 @@ test('items are edited, copied to another day, swiped away and deleted', async (
   await shown(page, 'Your cart did not load');
   await button(page, 'Try again').click();
   await shown(page, 'All (2)');
-  await button(page, 'Edit').last().click();
+  await row(page, 'Edit,').last().click();
   await button(page, 'More: Adult (Thai nationals)').waitFor();
   await shown(page, '540');
   await back(page);
 
-  await button(page, 'Edit').first().click();
+  await row(page, 'Edit,').first().click();
   await shown(page, '1,170');
   await count(page, { Adult: 1 });
   await expectAccessible(page);
@@ -277,8 +277,10 @@ test('in Thai, on a small phone, the road to the payment has no raw label and co
     await press('ย้อนกลับ', 'ตะกร้า 1');
     await box(page, 'เลือกทั้งหมด').click();
     expect(await items(page).innerText()).toMatch(/\b25\d\d\b/);
+    const placeOf = (part: Locator) => part.boundingBox().then((box) => box && box.y + box.height / 2);
+    expect(await placeOf(row(page, 'แก้ไข,'))).toBeCloseTo((await placeOf(items(page).getByText('THB450'))) ?? 0, -1);
     await expectNoRawLabel();
-    await button(page, 'แก้ไข').click();
+    await row(page, 'แก้ไข,').click();
     await shown(page, '450');
     await expectNoRawLabel();
     await press('ย้อนกลับ', 'จองเลย', 'ข้อมูลผู้ติดต่อ');

@@ -99,7 +99,7 @@ test('a tour is asked for, and can be paid once its operator agrees', async () =
 async function openSkyviewDeck(): Promise<void> {
   await tapFirst('Activities');
   await tap('Attractions');
-  await tap(/Skyview Deck/);
+  await tapLabel(/^Skyview Deck.*, ฿450$/);
 }
 
 async function chooseDayTicket(way: 'Book now' | 'Add to cart'): Promise<void> {
@@ -108,6 +108,7 @@ async function chooseDayTicket(way: 'Book now' | 'Add to cart'): Promise<void> {
   await see('Date and visitors');
   await tap(/^(\d\d:\d\d|All day)$/);
   await tapLabel('More: Adult');
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('1');
 }
 
 async function bookForMali(): Promise<void> {
@@ -131,7 +132,9 @@ async function bookForMali(): Promise<void> {
 
 test('an activity is read about, and booked', async () => {
   await openSkyviewDeck();
+  await screen.findAllByLabelText('was ฿500');
   await tapFirst('Details');
+  await screen.findByRole('heading', { name: 'Package details' });
   await tapLabel('Close');
   for (const tab of [/About/, /Conditions/, /Location/, /Reviews/, /More ideas/]) await tapRole('tab', tab);
   await see('You may also like');

@@ -184,7 +184,7 @@ export const terms: readonly WordPair[] = [
   ['The voucher is good only for the day and time that you booked.', 'ใบยืนยันใช้ได้เฉพาะวันและเวลาที่จองเท่านั้น'],
   [
     'Bring a passport or identity card with the name on the booking.',
-    'โปรดนำหนังสือเดินทางหรือบัตรประชาชนที่ชื่อตรงกับการจองมาด้วย',
+    'กรุณานำหนังสือเดินทางหรือบัตรประชาชนที่ชื่อตรงกับการจองมาด้วย',
   ],
   ['Children under 12 must come with an adult.', 'เด็กอายุต่ำกว่า 12 ปีต้องมากับผู้ใหญ่'],
   ['If the organiser cancels, you get all your money back.', 'หากผู้จัดยกเลิก คุณจะได้รับเงินคืนเต็มจำนวน'],

@@ -1,7 +1,7 @@
 // Written by scripts/icons.mjs: change scripts/icons.json and run `npm run icons`.
 // Holds pictures of Material Design Icons (Apache-2.0), Simple Icons (CC0) and Fluent Emoji (MIT, Microsoft Corporation).
 
-import { fluent, mdi, motifs, own, svg } from './shapes';
+import { fluent, mdi, own, svg } from './shapes';
 
 export const commons = {
   Personal_accident_insurance: svg(
@@ -172,7 +172,7 @@ export const commons = {
   No_available_rooms: svg(
     50,
     50,
-    `<g transform="scale(1.5625)">${motifs.hotelGrey}</g><g transform="translate(28 28)scale(0.6875)">${own.failed}</g>`,
+    `<g transform="scale(1.5625)">${fluent.spiralCalendarGrey}</g><g transform="translate(28 28)scale(0.6875)">${own.failed}</g>`,
   ),
   no_searching: svg(
     170,

@@ -50,6 +50,8 @@ export const icon20 = {
   send_20px: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.sendOutline}"/>`),
   sender_20px: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.sendOutline}"/>`),
   Star_Fill_20px: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.star}"/>`),
+  Thumb_Down_20px: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.thumbDownOutline}"/>`),
+  Thumb_Up_20px: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.thumbUpOutline}"/>`),
   Tour_illus: svg(20, 20, `<path transform="scale(0.8333)" fill="#2F97FF" d="${mdi.bagSuitcase}"/>`),
   Up_20px: svg(20, 20, `<g transform="scale(0.8333)rotate(180 12 12)">${own.chevron}</g>`),
   Up_S_20px: svg(20, 20, `<g transform="scale(0.8333)rotate(180 12 12)">${own.chevronSmall}</g>`),

@@ -117,7 +117,11 @@ export const icon20 = {
 
 export const icon16 = {
   ...sized(16),
-  right_main: svg(10, 16, '<path d="M1.7.3.4 1.6 6.8 8 .4 14.4l1.3 1.3L9.4 8z" fill="#D9D9D9"/>'),
+  right_main: svg(
+    10,
+    16,
+    '<path d="M2 13.66a1.15 1.15 0 0 1 0-1.63L6.03 8 2 3.97a1.15 1.15 0 0 1 1.63-1.63l4.85 4.85a1.15 1.15 0 0 1 0 1.62l-4.85 4.85a1.15 1.15 0 0 1-1.63 0z" fill="#D9D9D9"/>',
+  ),
   time: svg(
     17,
     16,

@@ -55,7 +55,10 @@ function Frame({ around }: { around: StyleProp<ViewStyle> }) {
 }
 
 /** The part of a card with buttons that stands for the whole card before keyboards and screen readers. */
-export function CardButton({ selected, ...rest }: PlainCardProps & Pick<CardProps, 'selected' | 'onPress'>) {
+export function CardButton({
+  selected,
+  ...rest
+}: PlainCardProps & Pick<CardProps, 'selected' | 'onPress' | 'accessibilityLabel'>) {
   return <Pressable {...buttonRole} {...chosenState(selected)} {...rest} />;
 }
 

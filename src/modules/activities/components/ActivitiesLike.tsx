@@ -9,6 +9,11 @@ type Props = { activitie: ModelActivitiesList; isSmall?: boolean; isFavCard?: bo
 export const ActivitiesLike = observer(function ActivitiesLike({ activitie, ...look }: Props) {
   const { checkFavorite, setDataActivitiesFav } = useStores().ActivitiesRootStore.favoritesStore;
   return (
-    <Like {...look} isLike={checkFavorite(activitie.activityId)} onPress={() => void setDataActivitiesFav(activitie)} />
+    <Like
+      {...look}
+      name={activitie.activityName}
+      isLike={checkFavorite(activitie.activityId)}
+      onPress={() => void setDataActivitiesFav(activitie)}
+    />
   );
 });

@@ -26,7 +26,7 @@ export function ActivitiesModalBottom({ header, style, children, ...sheet }: Pro
     <ModalBottom {...sheet} containerStyle={style}>
       {header?.title !== undefined && (
         <View style={styles.header}>
-          <Text role="heading" weight="bold" style={styles.title}>
+          <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
             {header.title}
           </Text>
           <Touchable accessibilityLabel={t('activities.sheet.close')} hitSlop={10} onPress={sheet.onClose}>

@@ -27,16 +27,16 @@ export function PopularCard({ popular, currency, onPress }: Props) {
           {title}
         </TextStyled>
         <IconLine icon="Location_Fill_16px" iconSize={16} text={location} color="textPlaceholder" numberOfLines={1} />
-        <TextStyled weight="bold" size="extraSmall" color="textTextLink">
-          {`${priceText(sellingPrice, currency)} `}
+        <View style={styles.prices}>
+          <TextStyled weight="bold" size="extraSmall" color="textTextLink">
+            {priceText(sellingPrice, currency)}
+          </TextStyled>
           {netPrice > 0 && (
-            <TextStyled
-              strikethrough
-              size="bage"
-              color="textDisable"
-            >{`(${priceText(netPrice, currency)})`}</TextStyled>
+            <TextStyled strikethrough weight="bold" size="bage" color="textDisable">
+              {`(${priceText(netPrice, currency)})`}
+            </TextStyled>
           )}
-        </TextStyled>
+        </View>
       </View>
     </Card>
   );
@@ -53,4 +53,5 @@ const useStyles = themedStyles(({ background }) => ({
   },
   words: { flexGrow: 1, gap: 2, padding: 8 },
   fill: { flexGrow: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
 }));

@@ -14,7 +14,7 @@ export function useTagStyles() {
       completeRevert: { textColor: typography.textComplete, iconColor: icon.complete, bgColor: undefined },
       disable: { textColor: typography.textDisable, iconColor: icon.disable, bgColor: background.disabled },
       disableRevert: { textColor: typography.textDisable, iconColor: icon.disable, bgColor: 'transparent' },
-      category: { textColor: typography.textTextLink, iconColor: typography.textPrimary, bgColor: CATEGORY_BACKGROUND },
+      category: { textColor: typography.textPrimary, iconColor: typography.textPrimary, bgColor: CATEGORY_BACKGROUND },
     };
     return { getTypeStyle: (type: keyof typeof types = 'normal') => types[type] };
   }, [color]);

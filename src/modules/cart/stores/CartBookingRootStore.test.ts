@@ -7,6 +7,7 @@ import { APIResponse } from '@/core/network/APIResponse';
 import { createActivityForAddToCart } from '@/modules/activities/booking/models/bodies';
 import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConfirmationStore';
 import { PersonDraft } from '@/modules/activities/booking/stores/PersonDraft';
+import { PaymentManager } from '@/modules/payment/managers/PaymentManager';
 import { chooseActivity } from '../../../../test/chooseActivity';
 import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';
@@ -83,7 +84,6 @@ describe('the checkout', () => {
 
     const paths = ['modify', 'modify', 'checkout', 'order-ref', 'preconfirm'];
     expect(calls.slice(0, 5).map(({ path }) => path)).toEqual(paths);
-    await expect.poll(() => calls.some(({ path }) => path === 'cart')).toBe(true);
     const paxes = [{ name: 'PITI', nationality: 'TH', phones: ['(+66) 081-234-5678'] }];
     const answers = ['mana@example.com', '(+66) 081-234-5678', 'Riverside', 'None'].map((answer) => ({ answer }));
     const activities = [
@@ -94,7 +94,7 @@ describe('the checkout', () => {
       { body: { activities } },
       { body: { activities, coupon: '', kudora: null, bookingHolder: { name: 'MANA', nationality: 'Thailand' } } },
     ]);
-    expect(cart.hasItem).toBe(false);
+    await expect.poll(() => cart.hasItem).toBe(false);
     expect(paid).toMatchObject([{ mail: 'mana@example.com', items: [{ activityId: 'skyview-deck' }, {}] }]);
   });
 
@@ -140,8 +140,16 @@ describe('the checkout', () => {
     await cart.invalidate();
     fill();
     world.members.signOutEverywhere(member);
-    const [payable] = await submit(await booking.checkOut());
+    const order = await booking.checkOut();
+    const [hide, readPrices] = [
+      vi.spyOn(root.AppStore, 'hide'),
+      vi.spyOn(PaymentManager.default, 'fetchPaymentChannel'),
+    ];
+    const [payable] = await submit(order);
     expect(payable).toMatchObject({ agreedTotal: 400, prices: { totalBase: 500, WNDdiscount: 50, total: 450 } });
+    // Nothing can be pressed in between.
+    expect(hide).toHaveBeenCalledOnce();
+    expect(hide).toHaveBeenCalledAfter(readPrices);
   });
 
   it("takes a member's points once, at the member's price", async () => {

@@ -3,7 +3,6 @@ import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
-import { bookedPrices } from '@/modules/activities/booking/managers/bookedPrices';
 import { preconfirm, showOutcome } from '@/modules/activities/booking/managers/bookingCalls';
 import type { BookedItem } from '@/modules/activities/booking/models/BookedItem';
 import { createCartPreBookings } from '@/modules/activities/booking/models/bodies';
@@ -74,14 +73,13 @@ export class CartBookingRootStore {
     await this.booking.run(async () => {
       const cartId = await CartManager.default.currentCartId();
       const body = createCartPreBookings(activities, { ...fields, cartId }, orderRef);
-      const made = await preconfirm(body, 'bookingResult.paymentRef', alert.preComfirm.failed);
-      const { paymentReference, isUnanswered } = made;
+      const { failed } = alert.preComfirm;
+      const { booked, isUnanswered } = await preconfirm(body, shown, 'bookingResult.paymentRef', failed);
       this.unanswered = isUnanswered ? { lines, order } : undefined;
-      if (!paymentReference) return;
+      if (!booked) return;
       // A slow reading of the cart must not hold up the payment.
       void rootStore.CartGlobalStore.invalidate();
-      const prices = await bookedPrices({ payment_ref: paymentReference, holderLastName: contact.lastName }, shown);
-      await onBooked({ items, prices, agreedTotal: shown.total, paymentReference, mail: contact.email });
+      await onBooked({ items, ...booked, agreedTotal: shown.total, mail: contact.email });
     });
   }
 

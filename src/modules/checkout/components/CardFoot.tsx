@@ -16,6 +16,7 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   'aria-expanded'?: boolean;
+  accessibilityLabel?: string;
   /** In place of the chevron. */
   children?: ReactNode;
 };

@@ -88,6 +88,7 @@ export function ActivitiesShowCaseCard({ item, footerText, disableAll, retrieveE
       <View style={styles.foot}>
         <CardFoot
           text={footerText}
+          accessibilityLabel={`${footerText}, ${item.activityName}`}
           color={disableAll ? icon.disable : background.toggleSelected}
           onPress={() => onReadonly(item)}
         />

@@ -18,7 +18,7 @@ export function BookedCards({ heading, items, footerLabel, countLabel }: Props) 
   return (
     <Section>
       <ProductHeading>
-        <Text role="heading" weight="bold">
+        <Text role="heading" aria-level={2} weight="bold">
           {note ? `${heading} (${note})` : heading}
         </Text>
       </ProductHeading>

@@ -4,6 +4,8 @@ import { rootStore } from '@/core/rootStore';
 import { whileBusy } from '@/core/state/whileBusy';
 import { sheetPause } from '@/modules/checkout/managers/sheetPause';
 import { ActivitiesQuery } from '../../api/ActivitiesQuery';
+import type { PriceBreakdown } from '../models/PriceBreakdown';
+import { bookedPrices } from './bookedPrices';
 
 export const showOutcome = (label: string, success: boolean): void =>
   void rootStore().StickyStore.show({ message: t(label), success });
@@ -15,14 +17,21 @@ export async function fetchOrderRef(body: object): Promise<string> {
 }
 
 /**
- * Makes the booking, once the summary sheet is gone. Without a payment reference it has failed, and says so; it may have
- * been made all the same when the service `isUnanswered`.
+ * Makes the booking, once the summary sheet is gone, and reads its prices, if they are not those `shown`. Without `booked` it
+ * has failed, and says so; it may have been made all the same when the service `isUnanswered`.
  */
-export async function preconfirm(body: object, referencePath: string, failLabel: string) {
+export async function preconfirm(body: object, shown: PriceBreakdown, referencePath: string, failLabel: string) {
   await sheetPause();
-  const { data, isUnanswered = false } = await whileBusy(() => ActivitiesQuery().preBooking(body));
-  const reply = new Fields(data);
-  const paymentReference = reply.text(referencePath);
-  if (!paymentReference) showOutcome(failLabel, false);
-  return { paymentReference, reply, isUnanswered };
+  const made = await whileBusy(async () => {
+    const { data, isUnanswered = false } = await ActivitiesQuery().preBooking(body);
+    const reply = new Fields(data);
+    const paymentReference = reply.text(referencePath);
+    if (!paymentReference) return { isUnanswered };
+    const holderLastName = new Fields(body).text('bookingHolder.surname');
+    const total = reply.optionalNumber('finalPrice');
+    const prices = await bookedPrices({ payment_ref: paymentReference, holderLastName, total }, shown);
+    return { isUnanswered, booked: { paymentReference, prices } };
+  });
+  if (!made.booked) showOutcome(failLabel, false);
+  return made;
 }

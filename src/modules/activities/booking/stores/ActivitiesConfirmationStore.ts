@@ -2,7 +2,6 @@ import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import { localeConfirmation } from '../../locale/booking';
-import { bookedPrices } from '../managers/bookedPrices';
 import { preconfirm, showOutcome } from '../managers/bookingCalls';
 import type { ShownItem } from '../models/BookedItem';
 import { createPrebooking } from '../models/bodies';
@@ -45,18 +44,15 @@ export class ActivitiesConfirmationStore {
     const { order, party, taxAddress } = bookingStore;
     if (!order) return showOutcome(localeConfirmation.preBookingFail, false);
     const { items } = party;
-    const { email: mail, surname: holderLastName } = order.bookingHolder;
+    const { email: mail } = order.bookingHolder;
     const chosen = this.discounts.discountStrategy.toValue();
     const shown = priceBreakdown(items, this.rootStore.AuthStore.isAuthenticated, chosen);
     const body = createPrebooking(orderRef, order, chosen, taxAddress.taxInvoice);
     await this.booking.run(async () => {
-      const made = await preconfirm(body, 'paymentReference', localeConfirmation.preBookingFail);
-      const { paymentReference, reply, isUnanswered } = made;
+      const { preBookingFail } = localeConfirmation;
+      const { booked, isUnanswered } = await preconfirm(body, shown, 'paymentReference', preBookingFail);
       bookingStore.unanswered = isUnanswered ? { order, orderRef } : undefined;
-      if (!paymentReference) return;
-      const total = reply.optionalNumber('finalPrice');
-      const prices = await bookedPrices({ payment_ref: paymentReference, holderLastName, total }, shown);
-      await onBooked({ items, prices, agreedTotal: shown.total, paymentReference, mail });
+      if (booked) await onBooked({ items, ...booked, agreedTotal: shown.total, mail });
     });
   }
 }

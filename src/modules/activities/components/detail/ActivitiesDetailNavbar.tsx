@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
@@ -16,13 +18,18 @@ import { ModelActivitiesList } from '../../models/ModelActivitiesList';
 import { CartButton } from '../CartButton';
 import { RoundButton } from '../RoundButton';
 
-type Props = { detail: ActivityDetail; onBackward: () => void; headerTitle?: string };
+type Props = {
+  detail: ActivityDetail;
+  onBackward: () => void;
+  /** Fades the name in, as the page is scrolled. */
+  titleStyle: ComponentProps<typeof Animated.View>['style'];
+};
 
-/** The row of both headers of an activity: back, heart, share and cart. */
+/** An activity's buttons, which stay in their places over its pictures and texts: back, heart, share and cart. */
 export const ActivitiesDetailNavbar = observer(function ActivitiesDetailNavbar({
   detail,
   onBackward,
-  headerTitle,
+  titleStyle,
 }: Props) {
   const { favoritesStore, mainStore } = useStores().ActivitiesRootStore;
   const { icon } = useTheme().color;
@@ -39,11 +46,11 @@ export const ActivitiesDetailNavbar = observer(function ActivitiesDetailNavbar({
           <SVGBase xml={ImageManager.v2.icon24.Left_24px} color={icon.fillPrimary} />
         </View>
       </Touchable>
-      <View pointerEvents="none" style={styles.title}>
+      <Animated.View aria-hidden pointerEvents="none" style={[styles.title, titleStyle]}>
         <TextStyled weight="bold" size="small" numberOfLines={1}>
-          {headerTitle}
+          {detail.activityName}
         </TextStyled>
-      </View>
+      </Animated.View>
       <View style={styles.actions}>
         <RoundButton label={t('activities.header.favorite')} isChosen={isLiked} onPress={onLikePress}>
           {isLiked ? (
@@ -62,7 +69,7 @@ export const ActivitiesDetailNavbar = observer(function ActivitiesDetailNavbar({
 });
 
 const styles = StyleSheet.create({
-  bar: { height: NAVBAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  bar: { height: NAVBAR_HEIGHT, flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   back: { width: 60, height: 40, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 36,

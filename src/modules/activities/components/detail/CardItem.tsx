@@ -6,6 +6,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
@@ -36,9 +37,11 @@ export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail, on
   const { t } = useTranslation();
   const calendarText = usageText(item, LocaleManager.locale);
   const Usage = onOpenTicketValidity ? Touchable : View;
+  const amounts = item.cheapestPrice(isAuth);
+  const price = priceText(amounts?.sellingPrice(isAuth) ?? 0, currency);
   return (
     <Card testID="package" holdsButtons onPress={onPressCard} style={styles.card}>
-      <CardButton onPress={onPressCard}>
+      <CardButton accessibilityLabel={`${item.packageName}, ${price}`} onPress={onPressCard}>
         <TextStyled weight="bold" size="textSmall">
           {item.packageName}
         </TextStyled>
@@ -55,7 +58,12 @@ export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail, on
             />
           )}
         </Usage>
-        <Touchable hitSlop={10} onPress={onOpenDetail} style={styles.line}>
+        <Touchable
+          accessibilityLabel={`${t(localePackageType.detailText)}, ${item.packageName}`}
+          hitSlop={10}
+          onPress={onOpenDetail}
+          style={styles.line}
+        >
           <TextStyled size="extraBage" color="textTextLink">
             {t(localePackageType.detailText)}
           </TextStyled>
@@ -67,7 +75,7 @@ export function CardItem({ item, currency, isAuth, onPressCard, onOpenDetail, on
         <CancellationChip type={item.cancellationPolicy?.type} />
       </TagChips.ContainerNewLine>
       <Divider containerStyle={styles.divider} />
-      <ActivityPrice amounts={item.cheapestPrice(isAuth)} currency={currency} isMember={isAuth} onLogin={onLogin} />
+      <ActivityPrice amounts={amounts} currency={currency} isMember={isAuth} onLogin={onLogin} />
     </Card>
   );
 }

@@ -13,7 +13,7 @@ export function DeadEnd({ picture, title, text, onLeave }: Props) {
   return (
     <View style={styles.block}>
       <SVGBase xml={picture} />
-      <TextStyled centered weight="bold" size="small">
+      <TextStyled role="heading" aria-level={2} centered weight="bold" size="small">
         {title}
       </TextStyled>
       {!!text && (

@@ -22,13 +22,13 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The filled header comes in as the pictures leave. */
-const HEADER_CHANGE = [120, 200] as const;
+/** The header fills just before the activity's name comes under it. */
+const HEADER_CHANGE = [50, 150] as const;
 
 /** An activity with its headers, pictures and tabs. */
 export const DetailFrame = observer(function DetailFrame({ detail, firstPage, tabStore, onBackward, children }: Props) {
   const styles = useStyles();
-  const scroll = AnimatedScroll(NAVBAR_HEIGHT + 72, HEADER_CHANGE);
+  const scroll = AnimatedScroll(NAVBAR_HEIGHT, HEADER_CHANGE);
   const [room, setRoom] = useState(0);
   const { top } = useInsets();
   const pages = detailPages(firstPage, detail);

@@ -1,29 +1,31 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Inert } from '@/common/components/Base/layout/Inert';
 import { type AnimatedScroll, useIsCollapsed } from '@/common/functions/hook/AnimatedScroll';
+import type { ActivityDetail } from '../../models/ActivityDetail';
 import { ActivitiesDetailNavbar } from './ActivitiesDetailNavbar';
 import { NavbarSwiping, type NavbarSwipingProps } from './NavbarSwiping';
 
-type Props = NavbarSwipingProps & { scroll: ReturnType<typeof AnimatedScroll> };
+type Props = NavbarSwipingProps & {
+  detail: ActivityDetail;
+  onBackward: () => void;
+  scroll: ReturnType<typeof AnimatedScroll>;
+};
 
-/** Buttons that float over the pictures, and the filled bar with the tabs that takes their place further down. */
-export function DetailHeaders({ scroll, ...navbar }: Props) {
+/** Buttons that float over the pictures. Further down they stand on a filled bar, with the name and the tabs. */
+export function DetailHeaders({ detail, onBackward, scroll, ...tabs }: Props) {
   const isCollapsed = useIsCollapsed(scroll.scrollClamp);
   return (
-    <>
-      <Inert inert={isCollapsed} pointerEvents="box-none" style={styles.over}>
-        <Animated.View pointerEvents="box-none" style={[scroll.StyleOpacity, scroll.StyleTranslateY]}>
-          <ActivitiesDetailNavbar detail={navbar.detail} onBackward={navbar.onBackward} />
-        </Animated.View>
-      </Inert>
-      <Inert inert={!isCollapsed} style={styles.over}>
+    <View pointerEvents="box-none" style={styles.over}>
+      <ActivitiesDetailNavbar detail={detail} onBackward={onBackward} titleStyle={scroll.StyleSeachDrop} />
+      <Inert inert={!isCollapsed} style={styles.filled}>
         <Animated.View style={scroll.StyleSeachDrop}>
-          <NavbarSwiping {...navbar} />
+          <NavbarSwiping {...tabs} />
         </Animated.View>
       </Inert>
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });
+const atTop = { position: 'absolute', top: 0, left: 0, right: 0 } as const;
+const styles = StyleSheet.create({ over: { ...atTop, zIndex: 1 }, filled: atTop });

@@ -5,22 +5,20 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useInsets } from '@/common/functions/hook/useInsets';
+import { NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import type { ActivityDetail } from '../../models/ActivityDetail';
 import { SideRow } from '../SideRow';
-import { ActivitiesDetailNavbar } from './ActivitiesDetailNavbar';
 
 export type NavbarSwipingProps = {
-  detail: ActivityDetail;
-  onBackward: () => void;
   /** The label keys of the tabs. */
   tabs: readonly string[];
   tabIndex: number;
   onPressTab: (index: number) => void;
 };
 
-/** The filled header of an activity: its name, its buttons and a chip for each tab. */
-export function NavbarSwiping({ detail, onBackward, tabs, tabIndex, onPressTab }: NavbarSwipingProps) {
+/** The white behind an activity's buttons, with a chip for each tab below them. */
+export function NavbarSwiping({ tabs, tabIndex, onPressTab }: NavbarSwipingProps) {
   const styles = useStyles();
   const { t } = useTranslation();
   const { width: screen } = useWindowDimensions();
@@ -31,8 +29,7 @@ export function NavbarSwiping({ detail, onBackward, tabs, tabIndex, onPressTab }
     if (chip) row.current?.scrollTo({ x: chip.x + (chip.width - screen) / 2 });
   }, [tabIndex, screen]);
   return (
-    <View style={styles.filled}>
-      <ActivitiesDetailNavbar detail={detail} onBackward={onBackward} headerTitle={detail.activityName} />
+    <View style={[styles.filled, { paddingTop: useInsets().top + NAVBAR_HEIGHT }]}>
       <SideRow ref={row}>
         {tabs.map((title, index) => (
           <Touchable

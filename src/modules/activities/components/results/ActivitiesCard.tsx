@@ -4,6 +4,7 @@ import { Card, CardButton } from '@/common/components/Base/Card';
 import { Divider } from '@/common/components/Base/Divider';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { Translations } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -28,6 +29,9 @@ export const ActivitiesCard = memo(function ActivitiesCard({ activitie, isAuthen
   const { icon } = useTheme().color;
   const { t } = useTranslation();
   const open = () => onPress(activityId);
+  const place = placeLine(activitie);
+  const terms = cancellationPolicy.canCancel && t(`activity.${cancellationPolicy.type.toLowerCase()}`);
+  const price = priceText(amountFrom.sellingPrice(isAuthenticated), currency);
   const earnsPoints =
     isAuthenticated && Translations.exists('product.use.with.kudora.tag') && KudoraManager.isEnableKudora();
   // A list reuses its rows: the keys keep one activity's picture page and opened pill from the next.
@@ -36,19 +40,16 @@ export const ActivitiesCard = memo(function ActivitiesCard({ activitie, isAuthen
       <SlidImages key={activityId} images={image} onPress={open} />
       <View style={styles.body}>
         <CategoryPill key={activityId} categories={categories} />
-        <CardButton onPress={open} style={styles.words}>
+        <CardButton
+          accessibilityLabel={[activityName, place, terms, price].filter(Boolean).join(', ')}
+          onPress={open}
+          style={styles.words}
+        >
           <TextStyled weight="bold" size="small" numberOfLines={2}>
             {activityName}
           </TextStyled>
-          <IconLine icon="Location_Fill_16px" text={placeLine(activitie)} />
-          {cancellationPolicy.canCancel && (
-            <IconLine
-              icon="Check_Fill_16px"
-              iconColor={icon.complete}
-              color="textComplete"
-              text={t(`activity.${cancellationPolicy.type.toLowerCase()}`)}
-            />
-          )}
+          <IconLine icon="Location_Fill_16px" text={place} />
+          {terms && <IconLine icon="Check_Fill_16px" iconColor={icon.complete} color="textComplete" text={terms} />}
         </CardButton>
         <Divider containerStyle={styles.divider} />
         <ActivityPrice

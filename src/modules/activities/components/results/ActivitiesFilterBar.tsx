@@ -5,6 +5,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { useAnnounced } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -16,6 +17,8 @@ export const ActivitiesFilterBar = observer(function ActivitiesFilterBar({ onFil
   const { listStore, filterStore } = useStores().ActivitiesRootStore;
   const { fillPrimary } = useTheme().color.icon;
   const { t } = useTranslation();
+  const { isCompleted, totals } = listStore.search;
+  useAnnounced(isCompleted && !listStore.hasFailed ? `${t('flight.search.result')}: ${totals}` : undefined);
   // Choices that match nothing can still be taken back.
   const canFilter = listStore.ativities.length > 0 || filterStore.hasChoices;
   return (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type Ref, useCallback } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { SkeletonHotelCardList } from '@/common/components/UI/placeholders/SkeletonHotelCard';
@@ -13,8 +13,7 @@ import type { ModelActivitiesList } from '../../models/ModelActivitiesList';
 import { NotFoundActivities } from '../NotFoundActivities';
 import { ActivitiesCard } from './ActivitiesCard';
 
-/** A browser's refresh button gets a row of its own: over the first card it would hide the picture count. */
-const [SPINNER_TOP, CONTENT_TOP] = Platform.OS === 'web' ? [108, 146] : [126, 126];
+const BARS_HEIGHT = 108;
 const keyOf = ({ activityId }: ModelActivitiesList) => activityId;
 
 type Props = {
@@ -50,7 +49,7 @@ export const ActivitiesItem = observer(function ActivitiesItem({ ref, handleScro
         <PullToRefresh
           refreshing={listStore.isRefresh}
           onRefresh={() => void listStore.handlerRefresh()}
-          progressViewOffset={SPINNER_TOP}
+          progressViewOffset={BARS_HEIGHT}
         />
       }
       footer={
@@ -72,6 +71,6 @@ export const ActivitiesItem = observer(function ActivitiesItem({ ref, handleScro
 });
 
 const styles = StyleSheet.create({
-  content: { paddingTop: CONTENT_TOP, paddingBottom: MAIN_PADDINGBOTTOM },
+  content: { paddingTop: BARS_HEIGHT + 18, paddingBottom: MAIN_PADDINGBOTTOM },
   none: { marginTop: '30%' },
 });

@@ -21,9 +21,7 @@ export function CategoryPill({ categories }: { categories: readonly string[] }) 
       onPress={() => setShowsAll(true)}
       style={styles.pill}
     >
-      <TextStyled size="bage" color="textTextLink">
-        {hasMore ? `${names} ...` : names}
-      </TextStyled>
+      <TextStyled size="bage">{hasMore ? `${names} ...` : names}</TextStyled>
     </Pressable>
   );
 }

@@ -15,14 +15,16 @@ type Props = {
   onPress: (item: FilterItem) => void;
   /** The titles are places, not label keys, and a place is chosen by its title. */
   arePlaces?: boolean;
+  /** Only one can be chosen. */
+  isOneOf?: boolean;
 };
 
 /** A heading over options that are ticked. */
-export function OptionRows({ title, options, chosen, onPress, arePlaces }: Props) {
+export function OptionRows({ title, options, chosen, onPress, arePlaces, isOneOf }: Props) {
   const styles = useStyles();
   const { t } = useTranslation();
   return (
-    <View style={styles.group}>
+    <View {...(isOneOf && { role: 'radiogroup', 'aria-label': title })} style={styles.group}>
       <Title type="normal" text={title} />
       {options.map((option, place) => {
         const item = arePlaces ? { type: 'place', value: option.title } : option.value;
@@ -31,6 +33,7 @@ export function OptionRows({ title, options, chosen, onPress, arePlaces }: Props
           <Fragment key={option.title}>
             {place > 0 && <Divider />}
             <CheckBox
+              isOneOf={isOneOf}
               text={arePlaces ? option.title : t(option.title)}
               value={isChosen}
               onPress={() => onPress(item)}

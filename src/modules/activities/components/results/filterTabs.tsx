@@ -79,9 +79,11 @@ export const PriceTabView = observer(function PriceTabView() {
   const { textComplete } = useTheme().color.typography;
   const [[lower, upper], [from, to]] = [store.priceBounds, store.priceRange];
   const unit = t('my.coupon.badge.unit');
+  const title = t('tour.price.range');
+  const range = `${wholeAmount(from)} - ${wholeAmount(to)}+ THB`;
   return (
     <Page>
-      <Title type="normal" text={t('tour.price.range')} />
+      <Title type="normal" text={title} />
       <TextStyled size="bage" color="textBody">
         {t('activity.minimum.to.maximum.price')}
       </TextStyled>
@@ -91,13 +93,15 @@ export const PriceTabView = observer(function PriceTabView() {
       </View>
       <View style={styles.slider}>
         <Slider
+          label={title}
+          text={range}
           min={lower}
           max={upper}
           value={[from, to]}
           sliderWidth={width - 100}
           onValueChange={(range) => store.setFilterPriceSelected(range)}
         />
-        <SliderResult color={textComplete}>{`${wholeAmount(from)} - ${wholeAmount(to)}+ THB`}</SliderResult>
+        <SliderResult color={textComplete}>{range}</SliderResult>
       </View>
     </Page>
   );
@@ -113,6 +117,7 @@ export const SortTabView = observer(function SortTabView() {
         options={store.filterSortInfo[0]?.data ?? []}
         chosen={store.filterSortSelected}
         onPress={(item) => store.setFilterSortSelected(item)}
+        isOneOf
       />
     </Page>
   );

@@ -44,7 +44,7 @@ export const RecentSearches = observer(function RecentSearches({
           />
         </Fragment>
       ))}
-      {entries.length === 0 && <NotFoundActivities style={styles.none} />}
+      {entries.length === 0 && <NotFoundActivities context="activitySearches" style={styles.none} />}
     </View>
   );
 });

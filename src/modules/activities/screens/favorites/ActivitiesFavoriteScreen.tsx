@@ -50,7 +50,7 @@ export const ActivitiesFavoriteScreen = observer(function ActivitiesFavoriteScre
               onPress={() => navigation.navigate(Activities.Detail, { id: item.activityId })}
             />
           ))}
-          {isEmpty && <NotFoundActivities style={styles.none} />}
+          {isEmpty && <NotFoundActivities context="activityFavourites" style={styles.none} />}
         </ScrollView>
       </ContainerShadow>
     </View>

@@ -55,7 +55,12 @@ export const ActivitiesMain = observer(function ActivitiesMain({
       onChangeHeaderVisibility={(isVisible) => mainStore.setFixedHeaderVisibility(isVisible)}
     >
       <View style={styles.form}>
-        <Title type="iconShadow" icon={ImageManager.v2.icon20.Location_20px} text={t(localeMain.interesting)} />
+        <Title
+          level={1}
+          type="iconShadow"
+          icon={ImageManager.v2.icon20.Location_20px}
+          text={t(localeMain.interesting)}
+        />
         <InterestCard
           value={interest}
           placeholder={t(localeMain.interestingPlaceholder)}

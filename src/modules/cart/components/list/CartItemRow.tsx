@@ -52,13 +52,20 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
             />
             <CartThumbnail uri={thumbnail} product={item.product} isDisable={isDisable} />
             <View style={styles.column}>
-              <CardButton onPress={press(onPressItem)}>
+              <CardButton
+                accessibilityLabel={[title, date.startStr, priceStr.selling].filter(Boolean).join(', ')}
+                onPress={press(onPressItem)}
+              >
                 <ContentHeader title={title} isDisable={isDisable} />
                 <DateTimeSelect productType={item.product} {...date} numberOfLines={2} />
               </CardButton>
               <View style={styles.foot}>
                 <View>
-                  {hasDashPrice && <Text style={[styles.dash, grey]}>{priceStr.dash}</Text>}
+                  {hasDashPrice && (
+                    <Text strikethrough style={[styles.dash, grey]}>
+                      {priceStr.dash}
+                    </Text>
+                  )}
                   <Text weight="bold" style={[styles.price, hasDashPrice && styles.reduced, grey]}>
                     {priceStr.selling}
                   </Text>
@@ -67,8 +74,10 @@ export function CartItemRow({ item, isSelected, isMember, onPressItem, onPressCh
                   type="solid"
                   size="medium"
                   text={t('cart.button.edit.text')}
+                  accessibilityLabel={`${t('cart.button.edit.text')}, ${title}`}
                   onPress={press(props.onEditItem)}
                   containerStyle={styles.edit}
+                  style={styles.pill}
                 />
               </View>
             </View>
@@ -83,14 +92,11 @@ const useStyles = themedStyles(({ typography }) => ({
   card: { minHeight: 154, flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 0 },
   box: { alignSelf: 'stretch', paddingLeft: 12 },
   column: { flex: 1, gap: 10 },
-  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  edit: { marginLeft: 'auto' },
-  dash: {
-    marginVertical: 0,
-    fontSize: FontManager.bage,
-    color: typography.textBody,
-    textDecorationLine: 'line-through',
-  },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // It gives way to a long price on a narrow phone.
+  edit: { flexShrink: 1, width: 70, minWidth: 48, marginLeft: 'auto' },
+  pill: { paddingHorizontal: 4 },
+  dash: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
   grey: { color: typography.textDisable },
   price: { marginVertical: 0, fontSize: FontManager.small, color: typography.textTextLink },
   reduced: { fontSize: FontManager.textSmall },

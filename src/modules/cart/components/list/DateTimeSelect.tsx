@@ -18,7 +18,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** When an item begins and ends. */
+/** When an item begins and ends, or its one day. */
 export function DateTimeSelect({ productType, startStr, endStr, numberOfLines = 1, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -26,9 +26,10 @@ export function DateTimeSelect({ productType, startStr, endStr, numberOfLines = 
   // The line breaks between its two dates, never inside one.
   const dated = (end: 'start' | 'end', date: string) =>
     `${t(`cart.${productType.toLowerCase()}.date.${end}.title`)}: ${date}`.replaceAll(' ', '\u00a0');
+  const dates = [dated('start', startStr), endStr && dated('end', endStr)].filter(Boolean);
   const line = (
     <Text numberOfLines={numberOfLines} style={[styles.text, !onPress && styles.grey]}>
-      {dated('start', startStr) + (endStr && ` , ${dated('end', endStr)}`)}
+      {startStr === endStr ? startStr : dates.join(', ')}
     </Text>
   );
   if (!onPress) return <View aria-disabled>{line}</View>;

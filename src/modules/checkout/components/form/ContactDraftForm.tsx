@@ -4,10 +4,9 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { MobileNumberField } from '@/modules/memberAccount/components/MobileNumberField';
 import type { FamilyTraveller } from '../../managers/FamilyMemberManager';
-import { type FieldLabels, formField } from '../../models/formField';
+import { type FieldLabels, formField, NAME } from '../../models/formField';
 import type { ContactDraft } from '../../stores/ContactDraft';
 import { EmailField } from './EmailField';
-import { FormPlace } from './FormPlace';
 import { LatinField } from './LatinField';
 import { PersonForm } from './PersonForm';
 import { TitleChoice } from './TitleChoice';
@@ -31,8 +30,6 @@ type Props = Pick<TravellerFormProps, 'navigation' | 'onSave'> & {
   members: readonly FamilyTraveller[];
   /** A press on the chosen title takes the choice back. */
   canClearTitle?: boolean;
-  /** The names and the address reach the draft with every key. */
-  changeRealtime?: boolean;
   /** Stands above the fields: a heading, a box that copies another person. */
   children?: ReactNode;
 };
@@ -41,7 +38,7 @@ const { regEx } = RegularExpression;
 
 /** Title, names, mobile number and e-mail address of one adult. */
 export const ContactDraftForm = observer(function ContactDraftForm(props: Props) {
-  const { draft, labels, members, canClearTitle, changeRealtime, children, ...form } = props;
+  const { draft, labels, members, canClearTitle, children, ...form } = props;
   const { t } = useTranslation();
   const set =
     <Key extends keyof ContactDraft>(key: Key) =>
@@ -72,30 +69,25 @@ export const ContactDraftForm = observer(function ContactDraftForm(props: Props)
         }}
       />
       <LatinField
-        field={formField(labels.firstName, draft.firstName, regEx.name)}
+        field={formField(labels.firstName, draft.firstName, NAME)}
         autoFill="given-name"
-        changeRealtime={changeRealtime}
         onChangeText={set('firstName')}
       />
       <LatinField
-        field={formField(labels.familyName, draft.familyName, regEx.name)}
+        field={formField(labels.familyName, draft.familyName, NAME)}
         autoFill="family-name"
-        changeRealtime={changeRealtime}
         onChangeText={set('familyName')}
       />
-      <FormPlace>
-        <MobileNumberField
-          store={draft}
-          useAsterisk
-          title={t('member.signin.mobile.placeolder.username')}
-          placeholder={t('member.signin.mobile.placeolder.username')}
-          mode={draft.checkMobileNumber}
-          errorMessage={t('member.signin.mobile.error.username')}
-        />
-      </FormPlace>
+      <MobileNumberField
+        store={draft}
+        useAsterisk
+        title={t('member.signin.mobile.placeolder.username')}
+        placeholder={t('member.signin.mobile.placeolder.username')}
+        mode={draft.checkMobileNumber}
+        errorMessage={t('member.signin.mobile.error.username')}
+      />
       <EmailField
         field={formField(labels.email, draft.email, regEx.email, { warningMessage })}
-        changeRealtime={changeRealtime}
         onChangeText={(text) => set('email')(text.trim())}
       />
     </PersonForm>

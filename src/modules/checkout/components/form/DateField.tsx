@@ -1,27 +1,21 @@
 import { DatePicker } from '@/common/components/Base/inputs/DatePicker';
-import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { type DateFormField, fieldMode } from '../../models/formField';
-import { FormPlace } from './FormPlace';
 
-type Props = { field: DateFormField; onChange: (date: string) => void; isTried?: boolean };
+type Props = { field: DateFormField; onChange: (date: string) => void };
 
 /** A date of a traveller form. */
-export function DateField({ field, onChange, isTried }: Props) {
-  const mode = fieldMode(field, undefined, isTried);
-  return (
-    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
-      <DatePicker
-        editable={!field.disabled}
-        title={field.title}
-        placeholder={field.placeholder}
-        useAsterisk={field.required}
-        date={field.value}
-        minDate={field.minDate}
-        maxDate={field.maxDate}
-        onChangeText={onChange}
-        mode={mode}
-        errorMessage={field.errorMessage}
-      />
-    </FormPlace>
-  );
-}
+export const DateField = ({ field, onChange }: Props) => (
+  <DatePicker
+    editable={!field.disabled}
+    title={field.title}
+    placeholder={field.placeholder}
+    useAsterisk={field.required}
+    date={field.value}
+    minDate={field.minDate}
+    maxDate={field.maxDate}
+    isBirthDate={field.isBirthDate}
+    onChangeText={onChange}
+    mode={fieldMode(field)}
+    errorMessage={field.errorMessage}
+  />
+);

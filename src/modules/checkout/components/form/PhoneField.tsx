@@ -1,15 +1,12 @@
-import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
 import type { CountryPhoneCode } from '@/core/lookups/CountryPhoneCodeManager';
 import { type FormField, fieldMode } from '../../models/formField';
 import { type FormPhone, isRightPhone } from '../../models/formPhone';
 import { choosePhoneCode } from './chooseFrom';
-import { FormPlace } from './FormPlace';
 
 type Props = {
   field: FormField;
   phone: FormPhone;
-  isTried?: boolean;
   /** Inside a card: a narrower button leaves the number its room on small phones. */
   isNarrow?: boolean;
   /** Gets the digits when the field is left, and also when it is first drawn and when its country changes. */
@@ -19,29 +16,26 @@ type Props = {
 };
 
 /** The phone number of a traveller form, with the list of calling codes behind its button. */
-export function PhoneField({ field, phone, isTried, isNarrow, onChangeNumber, onChangeCode }: Props) {
+export function PhoneField({ field, phone, isNarrow, onChangeNumber, onChangeCode }: Props) {
   const { value, phoneCode } = phone;
-  const mode = fieldMode(field, isRightPhone(phone), isTried);
   return (
-    <FormPlace isWrong={mode === InputTextModeEnum.ERROR}>
-      <PhoneInput
-        title={field.title}
-        placeholder={field.placeholder}
-        useAsterisk={field.required}
-        maxLength={field.maxLength}
-        editable={!field.disabled}
-        disabled={field.disabled}
-        value={value}
-        onChangeText={onChangeNumber}
-        phoneISO={phoneCode?.country.code}
-        buttonText={`+${phoneCode?.code ?? ''}`}
-        buttonImage={phoneCode?.country.flagIconUrl}
-        onClickButton={() => choosePhoneCode(phoneCode, onChangeCode)}
-        textInputContainerStyle={isNarrow && NARROW}
-        mode={mode}
-        errorMessage={field.errorMessage}
-      />
-    </FormPlace>
+    <PhoneInput
+      title={field.title}
+      placeholder={field.placeholder}
+      useAsterisk={field.required}
+      maxLength={field.maxLength}
+      editable={!field.disabled}
+      disabled={field.disabled}
+      value={value}
+      onChangeText={onChangeNumber}
+      phoneISO={phoneCode?.country.code}
+      buttonText={`+${phoneCode?.code ?? ''}`}
+      buttonImage={phoneCode?.country.flagIconUrl}
+      onClickButton={() => choosePhoneCode(phoneCode, onChangeCode)}
+      textInputContainerStyle={isNarrow && NARROW}
+      mode={fieldMode(field, isRightPhone(phone))}
+      errorMessage={field.errorMessage}
+    />
   );
 }
 

@@ -1,11 +1,10 @@
-import { Text } from '@/common/components/Base/Text';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '@/common/components/Base/inputs/Field';
+import { useFieldMode } from '@/common/components/Base/inputs/FormGuide';
 import { Title } from '@/common/components/Base/Title';
-import { FontManager } from '@/common/components/Base/theme/FontManager';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { SegmentControlBar } from '@/common/components/UI/SegmentControlBar';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { TitleChip } from '../../models/titleChips';
-import { FormPlace } from './FormPlace';
 
 type Props = {
   titles: readonly TitleChip[];
@@ -17,36 +16,35 @@ type Props = {
   heading?: string;
   /** Names the titles as a field. */
   caption?: string;
-  /** Marks the caption. */
-  required?: boolean;
-  /** It was not chosen, and has to be. */
-  isMissing?: boolean;
 };
 
 /** "Mr, Mrs, Ms" */
-export function TitleChoice({ titles, selectedIndex, onSelect, heading, caption, required = true, isMissing }: Props) {
+export function TitleChoice({ titles, selectedIndex, onSelect, heading, caption }: Props) {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
-    <FormPlace isWrong={isMissing}>
+    <View>
       {!!heading && <Title type="normal" text={heading} style={!!caption && styles.heading} />}
-      {!!caption && <Title text={caption} useAsterisk={required} />}
-      <SegmentControlBar
-        data={titles}
-        selectedIndex={selectedIndex}
-        itemWidth={72}
-        onSelect={({ value }) => onSelect(value)}
-      />
-      {isMissing && (
-        <Text role="alert" style={styles.error}>
-          {t('passenger.form.passenger.title.error.message')}
-        </Text>
-      )}
-    </FormPlace>
+      <Field
+        useAsterisk
+        title={caption}
+        titleStyle={styles.caption}
+        mode={useFieldMode({ isNeeded: true }, selectedIndex >= 0)}
+        errorMessage={t('passenger.form.passenger.title.error.message')}
+        errorMessageStyle={styles.error}
+      >
+        <SegmentControlBar
+          data={titles}
+          selectedIndex={selectedIndex}
+          itemWidth={72}
+          onSelect={({ value }) => onSelect(value)}
+        />
+      </Field>
+    </View>
   );
 }
 
-const useStyles = themedStyles(({ typography }) => ({
+const styles = StyleSheet.create({
   heading: { marginBottom: 12 },
-  error: { marginVertical: 0, fontSize: FontManager.extraSmall, color: typography.textError },
-}));
+  caption: { marginBottom: 0 },
+  error: { marginTop: 0 },
+});

@@ -15,7 +15,7 @@ import { PersonForm } from '@/modules/checkout/components/form/PersonForm';
 import { PhoneField } from '@/modules/checkout/components/form/PhoneField';
 import { TitleChoice } from '@/modules/checkout/components/form/TitleChoice';
 import type { TravellerFormProps } from '@/modules/checkout/components/form/TravellerForm';
-import { formField } from '@/modules/checkout/models/formField';
+import { formField, NAME } from '@/modules/checkout/models/formField';
 import { titleChips } from '@/modules/checkout/models/titleChips';
 import type { BookingLabels } from '../../models/BookingLabels';
 import type { BookingParty } from '../../stores/BookingParty';
@@ -35,8 +35,6 @@ type Props = Pick<TravellerFormProps, 'navigation'> & {
 };
 
 const { regEx } = RegularExpression;
-/** Blanks around a name are dropped, so blanks alone are no name. */
-const NAME = /^ *[a-zA-Z][a-zA-Z ]*$/;
 
 /** The form of a contact or a visitor. */
 export const BookingPersonForm = observer(function BookingPersonForm(props: Props) {

@@ -29,7 +29,7 @@ export function PriceBreakdownView({ prices, labels, itemsLabel, fee, rowIcon }:
   const rows = prices.rows.map((row, place) => ({ ...row, place }));
   return (
     <View style={styles.shrink}>
-      <Text role="heading" weight="bold" centered style={styles.heading}>
+      <Text role="heading" aria-level={2} weight="bold" centered style={styles.heading}>
         {t(labels.heading)}
       </Text>
       <ScrollViewWapper style={styles.shrink} contentContainerStyle={styles.boxes}>

@@ -32,7 +32,7 @@ export const MarketGroups = observer(function MarketGroups({ store, markets }: P
             value={capitalized(market.name)}
             onPress={() => setSheet({ isOpen: true, current: market })}
           />
-          <Text weight="semibold" style={styles.heading}>
+          <Text role="heading" aria-level={2} weight="semibold" style={styles.heading}>
             {t(localeSelectPackage.visitorTitle)}{' '}
             <Text style={[styles.heading, styles.market]}>({capitalized(market.name)})</Text>
           </Text>

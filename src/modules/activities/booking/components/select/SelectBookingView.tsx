@@ -65,7 +65,7 @@ export const SelectBookingView = observer(function SelectBookingView(props: Prop
   return (
     <StepFrame isUnderHeader footer={footer}>
       <ProductHeading>
-        <Text role="heading" weight="bold" style={styles.name}>
+        <Text role="heading" aria-level={2} weight="bold" style={styles.name}>
           {pack.packageName}
         </Text>
         <Text style={styles.activity}>{store.detailStore.detailData?.activityName}</Text>

@@ -8,6 +8,7 @@ import { Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -26,6 +27,7 @@ export const VisitorCardCounter = observer(function VisitorCardCounter({ store, 
   const { t } = useTranslation();
   const styles = useStyles();
   const item = store.items[itemKey];
+  useAnnouncedOnPhone(item && String(item.quantity));
   if (!item) return null;
   const { raw: row, quantity } = item;
   const { ageFrom = 0, ageTo } = row.amountDetails;
@@ -64,7 +66,7 @@ export const VisitorCardCounter = observer(function VisitorCardCounter({ store, 
             isOn={store.canBeSubtractPerson(itemKey)}
             onPress={() => store.subtractPerson(itemKey)}
           />
-          <Text weight="semibold" centered aria-live="polite" style={[styles.count, quantity > 0 && styles.green]}>
+          <Text role="status" weight="semibold" centered style={[styles.count, quantity > 0 && styles.green]}>
             {quantity}
           </Text>
           <Step

@@ -63,7 +63,12 @@ function LocationItem({ entry: { title, locationType, detail, map } }: { entry: 
         </TextStyled>
       </View>
       {map && (
-        <Touchable hitSlop={8} onPress={() => void links.open(mapLink(detail, map))} style={styles.map}>
+        <Touchable
+          accessibilityLabel={`${t('car.rental.Map')}, ${detail}`}
+          hitSlop={8}
+          onPress={() => void links.open(mapLink(detail, map))}
+          style={styles.map}
+        >
           <SVGBase xml={ImageManager.v2.icon32.map_illus} width={32} height={32} />
           <TextStyled underline size="extraBage" color="textTextLink">
             {t('car.rental.Map')}

@@ -38,7 +38,7 @@ export function ReviewItem({ username, createdAt, rating, activity, comment, gal
           {activity}
         </TextStyled>
         <TextStyled size="extraSmall">{comment}</TextStyled>
-        <Galleries galleries={galleries} />
+        <Galleries galleries={galleries} username={username} />
       </View>
     </View>
   );
@@ -47,7 +47,7 @@ export function ReviewItem({ username, createdAt, rating, activity, comment, gal
 const TILES = 4;
 
 /** The last tile stands for all further pictures. */
-function Galleries({ galleries }: Pick<Review, 'galleries'>) {
+function Galleries({ galleries, username }: Pick<Review, 'galleries' | 'username'>) {
   const styles = useStyles();
   const { strokeWhite } = useTheme().color.icon;
   const { t } = useTranslation();
@@ -59,7 +59,7 @@ function Galleries({ galleries }: Pick<Review, 'galleries'>) {
         return (
           <Touchable
             key={imageUrl}
-            accessibilityLabel={labelWithBadge(t('activities.review.picture', { number: place + 1 }), more)}
+            accessibilityLabel={`${labelWithBadge(t('activities.review.picture', { number: place + 1 }), more)}, ${username}`}
             onPress={() => showPictures(galleries, place)}
             style={[styles.tile, { width, height: width / 1.2 }]}
           >
