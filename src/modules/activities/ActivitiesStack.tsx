@@ -1,13 +1,13 @@
 import { titled, titledTransparent } from '@/common/components/Base/titled';
 import { createStack } from '@/common/functions/createStack';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { ActivitiesBookingStack } from './booking/ActivitiesBookingStack';
-import { ActivitiesConfirmationScreen } from './booking/screens/ActivitiesConfirmationScreen';
-import { PackageDetailScreen } from './booking/screens/PackageDetailScreen';
-import { SelectBookingScreen } from './booking/screens/SelectBookingScreen';
+import { ActivitiesBookingStack } from './ActivitiesBookingStack';
 import { Activities, type ActivitiesParams } from './routes';
+import { ActivitiesConfirmationScreen } from './screens/booking/ActivitiesConfirmationScreen';
+import { PackageDetailScreen } from './screens/booking/PackageDetailScreen';
+import { SelectBookingScreen } from './screens/booking/SelectBookingScreen';
 import { ActivitiesDetail, ActivitiesDetailReadOnly } from './screens/detail/ActivitiesDetail';
-import { ActivitiesFavoriteScreen } from './screens/favorites/ActivitiesFavoriteScreen';
+import { ActivitiesFavoriteScreen } from './screens/favourites/ActivitiesFavoriteScreen';
 import { ActivitiesFilterScreen } from './screens/results/ActivitiesFilterScreen';
 import { ActivitiesList } from './screens/results/ActivitiesList';
 import { ActivitiesMain } from './screens/search/ActivitiesMain';

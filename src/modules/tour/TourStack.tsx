@@ -5,7 +5,6 @@ import { TravelPlanNavbar } from './components/plan/TravelPlanNavbar';
 import { Tour, type TourParams } from './routes';
 import { Cart } from './screens/booking/Cart';
 import { Success } from './screens/booking/Success';
-import { TourBookingStack } from './screens/booking/TourBookingStack';
 import { TourConfirmation } from './screens/booking/TourConfirmation';
 import { TourDetailScreen } from './screens/detail/TourDetailScreen';
 import { TravelPlanDetail } from './screens/detail/TravelPlanDetail';
@@ -15,6 +14,7 @@ import { TourList } from './screens/results/TourList';
 import { CategorySearchScreen } from './screens/search/CategorySearchScreen';
 import { PlaceSearchScreen } from './screens/search/PlaceSearchScreen';
 import { TourMain } from './screens/search/TourMain';
+import { TourBookingStack } from './TourBookingStack';
 
 const Stack = createStack<TourParams>();
 

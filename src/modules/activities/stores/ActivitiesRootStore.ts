@@ -1,9 +1,9 @@
 import type { RootStore } from '@/app/RootStore';
 import { ActivitiesQuery } from '../api/ActivitiesQuery';
-import { ActivitiesBookingStore } from '../booking/stores/ActivitiesBookingStore';
-import { ActivitiesConfirmationStore } from '../booking/stores/ActivitiesConfirmationStore';
-import { ActivitiesSelectBookingStore } from '../booking/stores/ActivitiesSelectBookingStore';
 import { ActivitiesFavoritesStore } from './ActivitiesFavoritesStore';
+import { ActivitiesBookingStore } from './booking/ActivitiesBookingStore';
+import { ActivitiesConfirmationStore } from './booking/ActivitiesConfirmationStore';
+import { ActivitiesSelectBookingStore } from './booking/ActivitiesSelectBookingStore';
 import { ActivitiesDetailReadOnlyStore } from './detail/ActivitiesDetailReadOnlyStore';
 import { ActivitiesDetailStore } from './detail/ActivitiesDetailStore';
 import { ActivitiesMapStore } from './detail/ActivitiesMapStore';

@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { fetchOrderRef } from '@/modules/activities/booking/managers/bookingCalls';
+import { fetchOrderRef } from '@/modules/activities/managers/bookingCalls';
 import { CheckoutCartActivities, ModifyCartActivities } from '../api/cartRequests';
 import { activityEntry, type OrderLine, type RateKeys } from '../models/cartBodies';
 import { CartManager } from './CartManager';

@@ -1,8 +1,8 @@
 import { Fields } from '@/core/network/Fields';
-import { type BookedItem, thumbnailOf } from '@/modules/activities/booking/models/BookedItem';
-import { nationalitiesOf } from '@/modules/activities/booking/models/visitorItems';
 import { ActivityImage } from '@/modules/activities/models/ActivityImage';
 import { readExtraDatas } from '@/modules/activities/models/ActivityPackage';
+import { type BookedItem, thumbnailOf } from '@/modules/activities/models/booking/BookedItem';
+import { nationalitiesOf } from '@/modules/activities/models/booking/visitorItems';
 import { readTargetMarkets } from '@/modules/activities/models/OperationDate';
 import { PaxAmount } from '@/modules/activities/models/PaxAmount';
 import { CartItem } from './CartItem';

@@ -1,6 +1,6 @@
-import { answerRecords, personRecord, type TaxInvoice } from '@/modules/activities/booking/models/bodies';
-import type { Answers } from '@/modules/activities/booking/models/questions';
-import type { SavedPerson } from '@/modules/activities/booking/models/SavedPerson';
+import { answerRecords, personRecord, type TaxInvoice } from '@/modules/activities/models/booking/bodies';
+import type { Answers } from '@/modules/activities/models/booking/questions';
+import type { SavedPerson } from '@/modules/activities/models/booking/SavedPerson';
 import type { DiscountValue } from '@/modules/promotion/discount/DiscountStrategy';
 import type { ActivitiesCartItem } from './ActivitiesCartItem';
 

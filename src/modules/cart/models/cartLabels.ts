@@ -1,4 +1,4 @@
-import { activitiesLabels, type BookingLabels } from '@/modules/activities/booking/models/BookingLabels';
+import { activitiesLabels, type BookingLabels } from '@/modules/activities/models/booking/BookingLabels';
 import { cartLocale } from '../locale/cartLocale';
 import { cartLocaleSimple } from '../locale/cartLocaleSimple';
 import { cartLocalForm } from '../locale/cartLocalForm';

@@ -1,4 +1,4 @@
-import { nameWithTitle, type PersonNames } from '@/modules/activities/booking/models/SavedPerson';
+import { nameWithTitle, type PersonNames } from '@/modules/activities/models/booking/SavedPerson';
 
 /** The cart names everybody with their title, the contact in capitals. */
 export const cartNames: PersonNames = {

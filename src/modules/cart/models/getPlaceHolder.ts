@@ -1,7 +1,7 @@
 import { capitalized } from '@/core/locale/capitalized';
 import { t } from '@/core/locale/Translations';
 import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
-import type { BookedVisitor } from '@/modules/activities/booking/models/BookedItem';
+import type { BookedVisitor } from '@/modules/activities/models/booking/BookedItem';
 import { cartLocalForm } from '../locale/cartLocalForm';
 
 const { adult, child, infant, seniorCitizen } = cartLocalForm.peopleType;

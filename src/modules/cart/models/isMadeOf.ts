@@ -1,5 +1,5 @@
 import { Fields } from '@/core/network/Fields';
-import { rowKey } from '@/modules/activities/booking/models/BookedItem';
+import { rowKey } from '@/modules/activities/models/booking/BookedItem';
 import { PaxAmount } from '@/modules/activities/models/PaxAmount';
 import { isActivitiesCartItem } from './ActivitiesCartItem';
 import type { CartItem } from './CartItem';

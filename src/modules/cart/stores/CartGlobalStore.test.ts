@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
-import { createActivityForAddToCart } from '@/modules/activities/booking/models/bodies';
+import { createActivityForAddToCart } from '@/modules/activities/models/booking/bodies';
 import { chooseActivity } from '../../../../test/chooseActivity';
 import { loseAnswer } from '../../../../test/loseAnswer';
 import { startServices } from '../../../../test/services';

@@ -5,7 +5,7 @@ import { t } from '@/core/locale/Translations';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
-import { getPaxTypeKey } from '@/modules/activities/booking/models/visitorLabels';
+import { getPaxTypeKey } from '@/modules/activities/models/booking/visitorLabels';
 import { AddToCartActivities, GetCartActivities, RemoveCartActivities } from '../api/cartRequests';
 import { CartManager } from '../managers/CartManager';
 import { sendToCart } from '../managers/sendToCart';

@@ -7,7 +7,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import type { TermsProps } from '@/modules/activities/booking/components/confirmation/ActivitiesPriceDetailComfirm';
+import type { TermsProps } from '@/modules/activities/components/booking/confirmation/ActivitiesPriceDetailComfirm';
 
 /** What the traveller agrees to before the booking. */
 export function CartTerms({ isAccept, onToggleAccept, closeSheet }: TermsProps) {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { ActivitiesInput } from '@/modules/activities/booking/components/information/ActivitiesInput';
-import type { BookedItem } from '@/modules/activities/booking/models/BookedItem';
-import { shownQuestions } from '@/modules/activities/booking/models/questions';
-import type { BookingParty } from '@/modules/activities/booking/stores/BookingParty';
+import { ActivitiesInput } from '@/modules/activities/components/booking/information/ActivitiesInput';
+import type { BookedItem } from '@/modules/activities/models/booking/BookedItem';
+import { shownQuestions } from '@/modules/activities/models/booking/questions';
+import type { BookingParty } from '@/modules/activities/stores/booking/BookingParty';
 import { Section } from '@/modules/checkout/components/Section';
 import { cartLocalForm } from '../../locale/cartLocalForm';
 

@@ -1,11 +1,11 @@
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Title } from '@/common/components/Base/Title';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { ActivitiesShowCaseCard } from '@/modules/activities/booking/components/ActivitiesShowCaseCard';
-import { activitiesPayment } from '@/modules/activities/booking/components/activitiesPayment';
-import { ProductHeading } from '@/modules/activities/booking/components/ProductHeading';
-import { PriceBreakdownView } from '@/modules/activities/booking/components/price/PriceBreakdownView';
-import type { Payable } from '@/modules/activities/booking/stores/ActivitiesConfirmationStore';
+import { ActivitiesShowCaseCard } from '@/modules/activities/components/booking/ActivitiesShowCaseCard';
+import { activitiesPayment } from '@/modules/activities/components/booking/activitiesPayment';
+import { ProductHeading } from '@/modules/activities/components/booking/ProductHeading';
+import { PriceBreakdownView } from '@/modules/activities/components/booking/price/PriceBreakdownView';
+import type { Payable } from '@/modules/activities/stores/booking/ActivitiesConfirmationStore';
 import { Section } from '@/modules/checkout/components/Section';
 import type { PaymentHandOver, PaymentViews } from '@/modules/payment/routes';
 import { cartLabels } from '../../models/cartLabels';

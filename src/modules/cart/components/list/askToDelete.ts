@@ -1,7 +1,7 @@
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { t } from '@/core/locale/Translations';
 import { rootStore } from '@/core/rootStore';
-import { showOutcome } from '@/modules/activities/booking/managers/bookingCalls';
+import { showOutcome } from '@/modules/activities/managers/bookingCalls';
 import { cartLocaleSimple } from '../../locale/cartLocaleSimple';
 
 const labels = cartLocaleSimple.alert.delete;

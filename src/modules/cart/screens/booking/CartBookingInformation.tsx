@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
-import { InformationView } from '@/modules/activities/booking/components/information/InformationView';
+import { InformationView } from '@/modules/activities/components/booking/information/InformationView';
 import { InputExtras } from '../../components/booking/InputExtras';
 import { cartLabels } from '../../models/cartLabels';
 import { cartNames } from '../../models/cartNames';

@@ -1,6 +1,6 @@
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { BookingPersonForm } from '@/modules/activities/booking/components/information/BookingPersonForm';
+import { BookingPersonForm } from '@/modules/activities/components/booking/information/BookingPersonForm';
 import { cartLocalForm } from '../../locale/cartLocalForm';
 import { cartLabels } from '../../models/cartLabels';
 import type { CartScreenProps } from '../../routes';

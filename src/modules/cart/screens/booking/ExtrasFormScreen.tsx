@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { capitalized } from '@/core/locale/capitalized';
-import { QuestionFields } from '@/modules/activities/booking/components/information/QuestionFields';
-import { shownQuestions, validateAllExtra } from '@/modules/activities/booking/models/questions';
+import { QuestionFields } from '@/modules/activities/components/booking/information/QuestionFields';
+import { shownQuestions, validateAllExtra } from '@/modules/activities/models/booking/questions';
 import { TravellerForm } from '@/modules/checkout/components/form/TravellerForm';
 import { cartLabels } from '../../models/cartLabels';
 import type { CartScreenProps } from '../../routes';

@@ -1,0 +1,31 @@
+import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { BookingScreenProps } from '../../bookingRoutes';
+import { BookingPersonForm } from '../../components/booking/information/BookingPersonForm';
+import { localeContact } from '../../locale/booking';
+import { activitiesLabels } from '../../models/booking/BookingLabels';
+import { shownQuestions } from '../../models/booking/questions';
+
+/** The booking's contact, who also answers the organiser's questions. */
+export function Contract({ navigation }: BookingScreenProps<'ActivitiesContractDetail'>) {
+  const { party, item } = useStores().ActivitiesRootStore.bookingStore;
+  const { t } = useTranslation();
+  if (!item) return null;
+  return (
+    <BookingPersonForm
+      navigation={navigation}
+      party={party}
+      labels={activitiesLabels.form}
+      heading={t(localeContact.title.main)}
+      settings={{
+        saved: party.contact,
+        extraDetailist: shownQuestions(item.questions),
+        extradata: party.answersOf(item),
+      }}
+      onSave={({ person, extradata }) => {
+        party.saveContact(person);
+        party.saveAnswers(item, extradata);
+      }}
+    />
+  );
+}
