@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill } from './account.ts';
+import { button, fill, shown } from './account.ts';
 import { chooseFlight, fillForms, openHome, passExtras, reserve, settle } from './flights.ts';
 import { findBooking, openSearch, seeMyBooking } from './myBookings.ts';
 import { payByCard } from './payment.ts';
@@ -93,7 +93,9 @@ test('a booking is found again to be paid later, which is then too late', async 
   await button(page, 'Pay now').click();
   await page.getByText('Ways to pay').waitFor();
   await settle(number, 'Expire now');
-  await page.getByText('The time to pay is over.').waitFor();
+  await shown(page, /^Your time to pay has run out/)
+    .first()
+    .waitFor();
   await button(page, 'Book again').last().click();
   await page.getByText('Results').waitFor();
 });

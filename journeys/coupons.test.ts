@@ -8,8 +8,10 @@ import { url } from './sandbox.ts';
 import { signOut } from './settings.ts';
 
 const card = (page: Page, code: string) => page.getByTestId(`coupon-${code}`).filter({ visible: true });
-const press = (page: Page, code: string, name: string) =>
-  card(page, code).getByRole('button', { name, exact: true }).click();
+/** What is done with a coupon: "Collect, 500 baht off, 3,000 baht min." */
+const action = (page: Page, code: string, name: string) =>
+  card(page, code).getByRole('button', { name: new RegExp(`^${name},`) });
+const press = (page: Page, code: string, name: string) => action(page, code, name).click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const newTags = (page: Page) => page.getByRole('img', { name: 'New', exact: true });
 
@@ -70,7 +72,7 @@ test('a member collects coupons on the deals tab, and leaves none to the next', 
   const refusal = page.waitForResponse('**/coupon/collect');
   await press(page, 'HELLO500', 'Collect');
   await refusal;
-  await card(page, 'HELLO500').getByRole('button', { name: 'Collect', exact: true }).waitFor();
+  await action(page, 'HELLO500', 'Collect').waitFor();
 });
 
 test('coupons and points come off what is paid, and a coupon is spent once', async () => {
@@ -153,6 +155,10 @@ test('a guest mistypes a code, and then gets its discount', async () => {
   await button(page, 'Add a coupon').click();
   await typeCode(page, 'WEEKEND');
   await page.getByText('This code cannot be used for this booking').waitFor();
+  await page
+    .locator(':focus')
+    .and(page.getByRole('textbox', { name: 'Coupon code' }))
+    .waitFor();
   await expectAccessible(page);
   await typeCode(page, 'WEEKEND150');
   await expectTotal(page, price - 150);

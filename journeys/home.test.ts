@@ -17,6 +17,10 @@ test('a new visitor looks round in English, goes on in Thai and follows an offer
   for (const text of ['Where to next?', 'Picked for you', 'Popular places to fly to', 'Can we help?'])
     await page.getByText(text, { exact: true }).waitFor();
   expect(await rawKeys(page)).toEqual([]);
+  await button(page, 'Tours').last().click();
+  await page.getByRole('button', { name: /^Bali, 4 days/ }).click();
+  await page.getByRole('heading', { name: /^Highlights of Bali/ }).waitFor();
+  await button(page, 'Back').click();
 
   await switchToThai(page);
   await button(page, 'หน้าแรก').click();
@@ -24,7 +28,7 @@ test('a new visitor looks round in English, goes on in Thai and follows an offer
     await page.getByText(text, { exact: true }).waitFor();
   expect(await rawKeys(page)).toEqual([]);
 
-  await button(page, 'ข้อเสนอ').first().click();
+  await button(page, 'โปรโมชันแนะนำ 1').click();
   await page.getByText('KBV', { exact: true }).filter({ visible: true }).first().waitFor();
   expect(await rawKeys(page)).toEqual([]);
 });

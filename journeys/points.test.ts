@@ -121,8 +121,10 @@ test('a points code is credited once, and is listed among the redeemed', async (
   await tab(page, 'Redeem').click();
   await textbox(page, 'Redeem code').click();
   await fill(page, { 'Redeem code': 'KUDORA500' });
-  await expectToast(page, 'This code cannot be used. Check the spelling; it may also have expired or been used.', () =>
-    button(page, 'Apply').click(),
+  await expectToast(
+    page,
+    'This code did not work. Check the spelling and your connection; it may also have expired or been used.',
+    () => button(page, 'Apply').click(),
   );
 });
 

@@ -11,7 +11,7 @@ function amounts(list: number) {
     sellingLoginPrice: member,
     // A guest's tag shows what members pay, a member's what is saved.
     sellingGetNowPrice: member,
-    sellingSavePrice: guest - member,
+    sellingSavePrice: list - member,
   };
 }
 

@@ -1,6 +1,7 @@
 import { hotelOffer } from '../hotel/hotelOffer.ts';
 import { hotelPagePromotion } from '../hotel/pageContent.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
+import { tourOffer } from '../tour/tourOffer.ts';
 import type { World } from '../world.ts';
 import { flightLink, lowestPrice } from './flightOffers.ts';
 import * as items from './homeItems.ts';
@@ -21,11 +22,11 @@ const blocks: readonly (readonly [key: string, needs?: string])[] = [
   ['blog'],
   ['help'],
 ];
-const products = {
-  flight: { key: 'product.flight', link: 'flight' },
-  hotel: { key: 'product.hotel', link: 'hotel' },
-  car_rental: { key: 'product.car.rental', link: 'car' },
-  tour: { key: 'product.tour', link: 'tour/search' },
+const switches = {
+  flight: 'product.flight',
+  hotel: 'product.hotel',
+  car_rental: 'product.car.rental',
+  tour: 'product.tour',
 };
 
 const app = 'vovazuzodizov:///';
@@ -95,13 +96,14 @@ export const homeTables: Record<string, Table> = {
     icon: emoji(world, 'high-voltage'),
     image_banner: banner(world, items.flashSaleBanner, 720, 180),
     Content: items.flashSales
-      .filter(({ type }) => isOn(products[type].key))
-      .map(({ type, to, hotelId, price, scene, th, en }) => {
+      .filter(({ type }) => isOn(switches[type]))
+      .map(({ type, to, hotelId, tourId, price, scene, th, en }) => {
         const [title, sub_title] = thai ? th : en;
         return {
           ...{ title, sub_title, type, start_price: to ? lowestPrice(to) : price, currency: 'THB' },
-          deeplink: to ? flightLink(to, thai, 'one way') : app + products[type].link,
+          deeplink: to ? flightLink(to, thai, 'one way') : `${app}car`,
           ...(hotelId && hotelOffer(hotelId)),
+          ...(tourId && tourOffer(tourId)),
           image: photo(world, 'place', scene, { width: 320, height: 320 }),
         };
       }),

@@ -49,10 +49,10 @@ export const flashSaleBanner: Banner = {
 
 interface Sale extends Banner {
   readonly type: 'flight' | 'hotel' | 'car_rental' | 'tour';
-  /** Of anything but a flight, which costs what its search finds. */
+  /** Of a car: a flight costs what its search finds, a hotel or a tour what its page says. */
   readonly price?: number;
-  /** A hotel costs what its page says. */
   readonly hotelId?: string;
+  readonly tourId?: number;
   /** Where a flight goes. */
   readonly to?: string;
 }
@@ -83,7 +83,7 @@ export const flashSales: readonly Sale[] = [
     en: ['Compact car', 'Per day, from Chiang Mai'],
   },
   {
-    ...{ type: 'tour', price: 15900, scene: 'fields-bali' },
+    ...{ type: 'tour', tourId: 1009, scene: 'fields-bali' },
     th: ['บาหลี 4 วัน 3 คืน', 'รวมตั๋วเครื่องบิน'],
     en: ['Bali, 4 days', 'Flights included'],
   },

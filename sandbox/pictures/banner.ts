@@ -45,13 +45,14 @@ export function banner(canvas: Canvas): string {
     tall
       ? `M0 0H${w}V${n(h * (0.27 + by))}C${n(w * 0.7)} ${n(h * (0.35 + by))} ${n(w * 0.35)} ${n(h * (0.25 + by))} 0 ${n(h * (0.34 + by))}z`
       : `M0 0H${n(w * (0.47 + by))}C${n(w * (0.55 + by))} ${n(h * 0.35)} ${n(w * (0.42 + by))} ${n(h * 0.65)} ${n(w * (0.5 + by))} ${h}H0z`;
-  const margin = tall ? w * 0.08 : Math.min(h * 0.16, w * 0.06);
-  const room = tall ? w - margin * 2 : w * 0.46 - margin;
+  const margin = tall ? w * 0.1 : Math.min(h * 0.16, w * 0.06);
+  // A pop-up has its close button in the upper right corner.
+  const room = tall ? w * 0.72 : w * 0.46 - margin;
   const head = fitted(title, room, tall ? h * 0.14 : h * 0.48);
   const note = fitted(text, room, tall ? h * 0.07 : h * 0.26, head.size * 0.62);
   const small = note.size;
   const block = head.lines.length * head.size * 1.22 + (text ? note.lines.length * small * 1.3 + small * 0.5 : 0);
-  let y = (tall ? h * 0.155 : h / 2) - block / 2;
+  let y = (tall ? h * 0.17 : h / 2) - block / 2;
   const rows = (lines: readonly string[], size: number, step: number, fill: string) =>
     lines
       .map((line) => {

@@ -49,6 +49,15 @@ test('the transfer screen loads the balance by itself, and takes a link that com
   await screen.findByDisplayValue('222');
 });
 
+test('used codes that did not load are asked for again', async () => {
+  const { root } = await open('KudoraDetail', { screen: 'MyRedeem' });
+  world.faults.push({ path: '/redeem/history', kind: 'cut', times: 1 });
+  await act(() => root.KudoraRootStore.Redeem.fetchRedeemHistoryList());
+  await screen.findByText('kudora.myredeem.failed');
+  await press('load.failed.again');
+  await screen.findByText('kudora.redeem.no.result.title');
+});
+
 test('the welcome rewards count what is done, and offer only that', async () => {
   await open('KudoraDetail', { screen: 'KudoraRewardMain' });
   await screen.findByText('4/5');

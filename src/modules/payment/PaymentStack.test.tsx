@@ -8,11 +8,13 @@ import type { RootStore } from '@/app/RootStore';
 import { AlertStore } from '@/app/stores/AlertStore';
 import { HotelModelStore } from '@/app/stores/HotelModelStore';
 import { createStack } from '@/common/functions/createStack';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { setRootStore } from '@/core/rootStore';
 import { openStream } from '@/platform/network/sse';
+import { announce } from '@/platform/screen/announce';
 import { storage } from '@/platform/storage/storage';
 import type { PostedPageProps } from '@/platform/views/PostedPage.types';
 import { startServices } from '../../../test/services';
@@ -36,6 +38,11 @@ vi.mock('@/platform/views/PostedPage', async () => {
   };
   return { PostedPage };
 });
+vi.mock('@/common/functions/hook/useAnnounced', async (load) => ({
+  ...(await load<object>()),
+  useAnnouncedOnPhone: vi.fn(),
+}));
+vi.mock('@/platform/screen/announce', () => ({ announce: vi.fn() }));
 vi.mock('@/platform/network/sse', () => ({ openStream: vi.fn(() => () => {}) }));
 vi.mock('./components/ChannelTabContainer', () => ({
   ChannelTabContainer: () => {
@@ -148,6 +155,7 @@ test.each([
   await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
   await store.getPaymentChannel(false); // the service says "unpaid"
   expect(notice()).not.toBeNull();
+  expect(useAnnouncedOnPhone).toHaveBeenLastCalledWith('payment.bank.unanswered');
   world.paymentOrders.pay(payment, 'CREDIT_CARD'); // and sends no event
   await succeeds();
 });
@@ -173,6 +181,16 @@ test.each([
   hear(vi.mocked(openStream).mock.lastCall![1]);
   await succeeds();
   expect(store.rootStore.AlertStore.visible).toBe(false);
+});
+
+test('a screen reader hears a total that rises with the way to pay, and how the payment went', async () => {
+  const payment = await open(2500);
+  store.setIndexMethodPayment(store.paymentChannels.channels.findIndex(({ key }) => key === 'CREDIT_CARD'));
+  await waitFor(() => expect(announce).toHaveBeenLastCalledWith('payment.channel.totalAmount: THB 2,550'));
+  world.paymentOrders.pay(payment, 'THAIQR');
+  window.dispatchEvent(new Event('online'));
+  await succeeds();
+  await waitFor(() => expect(announce).toHaveBeenLastCalledWith('payment.channel.success.title'), { timeout: 3000 });
 });
 
 test.each(['the ways to pay', "the bank's page"])(
@@ -203,14 +221,21 @@ test('at the end of the countdown the service is asked until it answers, and nob
 });
 
 test.each([
-  { of: 'a booking', price: 'payment.channel.bookingpPrice', leave: 'payment.channel.tryAgain', to: 'onBookingAgain' },
-  { of: 'an instalment', price: 'payment.instalment.price', leave: 'payment.instalment.back', to: 'onMyBooking' },
+  {
+    ...{ of: 'a booking', price: 'payment.channel.bookingpPrice', over: 'payment.channel.timeLimit' },
+    ...{ leave: 'payment.channel.tryAgain', to: 'onBookingAgain' },
+  },
+  {
+    ...{ of: 'an instalment', price: 'payment.instalment.price', over: 'payment.instalment.timeLimit' },
+    ...{ leave: 'payment.instalment.back', to: 'onMyBooking' },
+  },
 ])('a payment that the service calls unpaid at the end of the countdown is over: $of', async (words) => {
   const ways = { onBookingAgain: vi.fn(), onMyBooking: vi.fn() };
   await open(2400, { isInstalment: words.to === 'onMyBooking', ...ways });
   screen.getByText(words.price);
   endCountdown();
   await screen.findByText(words.leave);
+  expect(announce).toHaveBeenLastCalledWith(words.over);
   await press(words.leave);
   const taken = Object.entries(ways).flatMap(([way, { mock }]) => mock.calls.map(() => way));
   expect(taken).toEqual([words.to]);

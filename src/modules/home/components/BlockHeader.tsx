@@ -23,7 +23,7 @@ export function BlockHeader({ title, xml, uri, iconSize = 28, color, style }: Pr
           <SVGBase xml={xml} uri={uri} {...box} />
         </View>
       )}
-      <Text weight="bold" accessibilityRole="header" style={[styles.title, !!color && { color }]}>
+      <Text role="heading" aria-level={2} weight="bold" style={[styles.title, !!color && { color }]}>
         {title}
       </Text>
     </View>

@@ -15,10 +15,12 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { Setting } from '@/modules/account/settings/routes';
+import { Auth } from '@/modules/memberAccount/routes';
 
 const open = (route: string, params?: object) => () => DeeplinkManager.navigation.navigate(route, params);
 
-const openLanguages = open(MainStack.SettingStack, { screen: 'LanguageSettingScreen' });
+const openLanguages = open(MainStack.SettingStack, { screen: Setting.LanguageSettingScreen });
 /** Below this width the logo leaves the buttons their room. */
 const NARROW = 360;
 const SMALL_LOGO = { width: 96, height: 26 };
@@ -72,7 +74,7 @@ const Bell = observer(function Bell() {
 });
 
 const openAccount = open(BottomTab.AccountTab);
-const openSignin = open(MainStack.AuthStack, { screen: 'SigninScreen' });
+const openSignin = open(MainStack.AuthStack, { screen: Auth.SigninScreen });
 
 const MemberPill = observer(function MemberPill() {
   const { AuthStore, ProfileStore } = useStores();

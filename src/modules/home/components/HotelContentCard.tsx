@@ -69,6 +69,7 @@ export const HotelContentCard = observer(function HotelContentCard({ item, local
       </Linked>
       {!isLoading && !!item.refID && (
         <Like
+          name={t(item.title)}
           isLike={favourites.checkFavoriteHotel(item.refID)}
           onPress={() => void favourites.setDataHotelFav(favouriteRecord(item, locale))}
         />

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '@/core/locale/useTranslation';
 import type { PictureItem } from '../models/PictureItem';
 import { Linked } from './Linked';
 import { Picture } from './Picture';
 
 type Props = {
   item: PictureItem;
+  /** For screen readers. */
+  name: string;
   locale: string;
   width: number;
   height: number;
@@ -15,10 +16,9 @@ type Props = {
 };
 
 /** An item that is nothing but its picture. */
-export const LinkedPicture = memo(function LinkedPicture({ item, locale, style, ...frame }: Props) {
-  const { t } = useTranslation();
+export const LinkedPicture = memo(function LinkedPicture({ item, name, locale, style, ...frame }: Props) {
   return (
-    <Linked link={item.deeplink} accessibilityLabel={t('home.content.offer')} style={style}>
+    <Linked link={item.deeplink} accessibilityLabel={name} style={style}>
       <Picture uri={item.imageLocale(locale)} {...frame} />
     </Linked>
   );

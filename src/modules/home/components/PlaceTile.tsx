@@ -10,14 +10,16 @@ type Props = {
   caption?: string;
   title?: string;
   subTitle?: string;
+  /** What a screen reader says, where the texts leave something out. */
+  label?: string;
   onPress?: () => void;
 };
 
 /** A small picture of a place with its name. */
-export function PlaceTile({ picture, caption, title, subTitle, onPress }: Props) {
+export function PlaceTile({ picture, caption, title, subTitle, label, onPress }: Props) {
   const styles = useStyles();
   return (
-    <Touchable disabled={!onPress} onPress={onPress} style={styles.tile}>
+    <Touchable accessibilityLabel={label} disabled={!onPress} onPress={onPress} style={styles.tile}>
       <Picture uri={picture} width={63} height={63} radius={12} style={styles.picture} />
       {!!caption && (
         <Text centered numberOfLines={1} style={styles.subTitle}>

@@ -70,7 +70,7 @@ async function open(...blocks: string[]) {
   return store;
 }
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const headings = () => screen.queryAllByRole('heading').map((heading) => heading.textContent?.trim());
+const headings = () => screen.queryAllByRole('heading', { level: 2 }).map((heading) => heading.textContent?.trim());
 
 test('the blocks stand in the order of the service, whatever becomes of one of them', async () => {
   const { promise, resolve } = Promise.withResolvers<ContentFlashSale>();

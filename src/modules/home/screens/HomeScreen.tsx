@@ -48,7 +48,7 @@ export function HomeScreen() {
         <View style={styles.page} />
         <View style={{ minHeight: BAND_HEIGHT - above }}>
           <HomeHeader />
-          <Text weight="semibold" style={styles.title}>
+          <Text role="heading" aria-level={1} weight="semibold" style={styles.title}>
             {t('home.text.title.main')}
           </Text>
           <ProductMenu />

@@ -2,11 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Vibration } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { setRootStore } from '@/core/rootStore';
 import { storage } from '@/platform/storage/storage';
 import { NOTIFICATION_SOUND, NotificationManager } from '../managers/NotificationManager';
 import { NotificationMainStore } from '../stores/NotificationMainStore';
 import { NotificationQueue } from './NotificationQueue';
+
+vi.mock('@/common/functions/hook/useAnnounced', () => ({ useAnnouncedOnPhone: vi.fn() }));
 
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const shown = () => screen.queryByRole('alert')?.textContent;
@@ -25,6 +28,7 @@ test('pushes show one after the other, and one that comes during a close does no
   receive('First');
   await pass(3050);
   expect(shown()).toBe('First');
+  expect(useAnnouncedOnPhone).toHaveBeenLastCalledWith('First');
   await pass(100);
   await storage.set([[NOTIFICATION_SOUND, 'false']]);
   receive('Second');

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NotificationManager } from '../managers/NotificationManager';
 import { PushBanner } from './PushBanner';
@@ -7,6 +8,7 @@ import { PushBanner } from './PushBanner';
 export const NotificationQueue = observer(function NotificationQueue() {
   const queue = useStores().NotificationMainStore;
   const { shown, isClosing } = queue;
+  useAnnouncedOnPhone(shown && [shown.title, shown.body].filter(Boolean).join(', '));
   if (!shown) return null;
   const close = () => void queue.close();
   const open = () => {

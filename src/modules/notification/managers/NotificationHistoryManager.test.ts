@@ -44,6 +44,13 @@ test("the next member sees nothing of the last one's inbox, not even what was un
   expect([inbox.notifications, bell.numberOfUnreadMessage]).toEqual([[], 0]);
   await late;
   await expect.poll(() => [inbox.notifications.length, bell.numberOfUnreadMessage]).toEqual([6, 6]);
+
+  world.faults.push({ path: '/notification', kind: 'cut' });
+  await expect(inbox.fetch()).rejects.toThrow();
+  expect(inbox.isUnknown).toBe(false);
+  inbox.restart();
+  await expect.poll(() => inbox.isUnknown).toBe(true);
+  world.faults.length = 0;
 });
 
 test('quick taps keep each mark, once, beside those of earlier runs', async () => {

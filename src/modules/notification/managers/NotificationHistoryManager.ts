@@ -40,6 +40,10 @@ class NotificationHistory {
   get loading(): 'first' | 'next' | undefined {
     return this.paging.loading;
   }
+  /** It did not load, and nothing of it is held. */
+  get isUnknown(): boolean {
+    return this.paging.hasFailed && this.notifications.length === 0;
+  }
   /** Every mark on the phone counts, whoever made it: this can be below 0. */
   get unread(): number {
     return this.totalNoti - this.readIds.size;

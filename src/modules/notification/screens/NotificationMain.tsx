@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useInsets } from '@/common/functions/hook/useInsets';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { LongList } from '@/platform/views/LongList';
 import { NotificationBanner, ROW_HEIGHT } from '../components/NotificationBanner';
@@ -29,6 +31,7 @@ export const NotificationMain = observer(function NotificationMain({
 }: NotificationScreenProps<'NotificationMain'>) {
   const styles = useStyles();
   const { bottom } = useInsets();
+  const { t } = useTranslation();
   const open = useCallback(
     ({ id, link, title, message, content }: NotificationModel) => {
       void inbox.markAsRead(id);
@@ -48,7 +51,13 @@ export const NotificationMain = observer(function NotificationMain({
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={inbox.loading === 'first'} onRefresh={refresh} />}
         contentContainerStyle={{ paddingBottom: bottom }}
-        footer={inbox.loading ? <LoadingView width={60} height={60} style={styles.loading} /> : null}
+        footer={
+          inbox.loading ? (
+            <LoadingView width={60} height={60} style={styles.loading} />
+          ) : inbox.isUnknown ? (
+            <LoadFailed title={t('notification.failed')} onRetry={refresh} />
+          ) : null
+        }
       />
     </View>
   );

@@ -31,7 +31,9 @@ export const ChannelOverviewPage = observer(function ChannelOverviewPage({ style
     <View style={[style, styles.page]} onLayout={onLayout}>
       <Divider />
       <WrapContent isFull style={styles.panel}>
-        <Text weight="bold">{t('payment.channel.brands.of.payment')}</Text>
+        <Text role="heading" aria-level={2} weight="bold">
+          {t('payment.channel.brands.of.payment')}
+        </Text>
         {channels.map((channel) => (
           <View key={channel.key}>
             <View style={styles.pill}>

@@ -29,7 +29,7 @@ export const CounterPaymentChannelPage = observer(function CounterPaymentChannel
     <View style={[style, styles.page]} onLayout={onLayout}>
       <WrapContent isWhite style={styles.panel}>
         <Row ifJusBetween style={styles.row}>
-          <Text weight="bold" style={styles.text}>
+          <Text role="heading" aria-level={2} weight="bold" style={styles.text}>
             {t('payment.change.counter.brand')}
           </Text>
           <Row style={styles.brands}>

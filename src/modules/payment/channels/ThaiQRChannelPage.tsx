@@ -52,9 +52,11 @@ export const ThaiQRChannelPage = observer(function ThaiQRChannelPage(props: Chan
           </View>
         </View>
         <WrapContent isWhite style={styles.advice}>
-          <Text weight="bold">{t('payment.qr.howto')}</Text>
+          <Text role="heading" aria-level={2} weight="bold">
+            {t('payment.qr.howto')}
+          </Text>
           <Text>{t('payment.qr.howto.list')}</Text>
-          <Text weight="bold" style={styles.heading}>
+          <Text role="heading" aria-level={2} weight="bold" style={styles.heading}>
             {t('payment.qr.conditions')}
           </Text>
           <Text>{t('payment.qr.conditions.list')}</Text>

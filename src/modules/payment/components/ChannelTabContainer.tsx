@@ -1,5 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentRef, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Pager } from '@/common/components/Base/tabs/Pager';
 import { CM } from '@/common/components/Base/theme/CM';
@@ -46,21 +55,35 @@ type Props = {
 export const ChannelTabContainer = observer(function ChannelTabContainer({ pages, onShow }: Props) {
   const { PaymentUIStore } = useStores();
   const { renderScene, styleHeight, index, routes } = useRenderScene(pages);
+  const [width, setWidth] = useState(() => CM.screenWidth());
+  const [offset] = useState(() => new Animated.Value(0));
+  const position = useMemo(() => Animated.divide(offset, width), [offset, width]);
+  const isChosen = index >= 0;
   useEffect(
     () => () => {
       PaymentUIStore.ChildrenFixBottomView = undefined;
     },
     [PaymentUIStore],
   );
+  const turn = (next: number) => {
+    Keyboard.dismiss();
+    PaymentUIStore.setIndexMethodPayment(next);
+  };
   return (
     <View style={[styles.frame, { width: CM.screenWidth(), height: styleHeight }]}>
-      {index < 0 ? (
-        <>
-          {routes.length > 0 && <Tabbar type="idle" navigationState={{ routes, index }} />}
-          <View style={styles.pages}>{renderScene('DEFAULT')}</View>
-        </>
+      {/* The same bar before and after the choice: the pressed button keeps the focus. */}
+      {routes.length > 1 && (
+        <Tabbar
+          type={isChosen ? 'tab' : 'idle'}
+          navigationState={{ routes, index }}
+          position={isChosen ? position : undefined}
+          jumpTo={(key) => turn(routes.findIndex((route) => route.key === key))}
+        />
+      )}
+      {isChosen ? (
+        <ChannelPages {...{ index, routes, renderScene, onShow, offset, width }} onWidth={setWidth} onTurn={turn} />
       ) : (
-        <ChannelPages index={index} routes={routes} renderScene={renderScene} onShow={onShow} />
+        <View style={styles.pages}>{renderScene('DEFAULT')}</View>
       )}
     </View>
   );
@@ -81,39 +104,23 @@ function useInView(chosen: PaymentChannel['key'] | undefined, onShow: Props['onS
   return mark;
 }
 
-type PagesProps = Pick<ReturnType<typeof useRenderScene>, 'renderScene' | 'index'> & {
-  routes: readonly PaymentChannel[];
-  onShow: Props['onShow'];
-};
+type PagesProps = Pick<ReturnType<typeof useRenderScene>, 'renderScene' | 'index' | 'routes'> &
+  Pick<ComponentProps<typeof Pager>, 'offset' | 'width' | 'onWidth' | 'onTurn'> &
+  Pick<Props, 'onShow'>;
 
-function ChannelPages({ renderScene, index, routes, onShow }: PagesProps) {
-  const { PaymentUIStore } = useStores();
-  const [width, setWidth] = useState(() => CM.screenWidth());
-  const [offset] = useState(() => new Animated.Value(index * width));
-  const position = useMemo(() => Animated.divide(offset, width), [offset, width]);
+function ChannelPages({ renderScene, index, routes, onShow, ...pager }: PagesProps) {
+  const { offset, width } = pager;
   const top = useInView(routes.length > 1 ? routes[index]?.key : undefined, onShow);
-  const turn = (next: number) => {
-    Keyboard.dismiss();
-    PaymentUIStore.setIndexMethodPayment(next);
-  };
+  // They open at the chosen one, and tell only where they move.
+  const [start] = useState(index * width);
+  useLayoutEffect(() => offset.setValue(start), [offset, start]);
   return (
     <>
-      {routes.length > 1 && (
-        <Tabbar
-          type="tab"
-          navigationState={{ routes, index }}
-          position={position}
-          jumpTo={(key) => turn(routes.findIndex((route) => route.key === key))}
-        />
-      )}
       <View ref={top} />
       <Pager
+        {...pager}
         pages={routes.map(({ key }) => ({ key, content: renderScene(key) }))}
         index={index}
-        onTurn={turn}
-        offset={offset}
-        width={width}
-        onWidth={setWidth}
         swipeEnabled={routes.length > 1}
       />
     </>

@@ -19,7 +19,7 @@ export function CounterProviderPicker({ data, visible, onClose, onPress }: Props
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <ModalBottom visible={visible} onClose={onClose}>
+    <ModalBottom visible={visible} onClose={onClose} modalProps={{ label: t('payment.change.counter.brand') }}>
       <ScrollViewWapper showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {data.map((provider, index) => (
           <Pressable

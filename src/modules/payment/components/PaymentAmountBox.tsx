@@ -10,6 +10,7 @@ import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnounced } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { BookingAmounts } from '../models/bookingAmounts';
@@ -31,6 +32,8 @@ export const PaymentAmountBox = observer(function PaymentAmountBox({
   const styles = useStyles();
   const { icon } = useTheme().color;
   const grey = isExpiration && styles.grey;
+  // A card or a counter can cost more.
+  useAnnounced(`${t('payment.channel.totalAmount')}: ${currency} ${moneyText(amount)}`);
   const price = (value: number) => <Money value={value} currency={currency} isOver={isExpiration} />;
 
   const askForBooking = () =>

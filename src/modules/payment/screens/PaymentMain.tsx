@@ -14,6 +14,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
+import { useAnnounced, useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useButtonTopKeyBoard } from '@/common/functions/hook/useButtonTopKeyBoard';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -57,6 +58,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
   const styles = useStyles();
   const { isExpiration, awaited, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
   const awaitsBank = awaited === 'confirmation' || awaited === 'status';
+  useAnnouncedOnPhone(awaitsBank ? t('payment.bank.unanswered') : undefined);
 
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
@@ -77,7 +79,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
             refreshing={refreshing}
             onRefresh={onRefresh}
             // On a narrow screen it would cover the last step.
-            progressViewOffset={steps?.currentStep && CM.screenWidth() >= 360 ? 0 : undefined}
+            roomAt={steps?.currentStep && CM.screenWidth() >= 360 ? 0 : undefined}
           />
         }
         {...propsKeyboardAwareScrollViewWapper}
@@ -134,6 +136,8 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
   const { t } = useTranslation();
   const styles = useStyles();
   const { loading } = paymentChannels;
+  const timeOver = t(params.isInstalment ? 'payment.instalment.timeLimit' : 'payment.channel.timeLimit');
+  useAnnounced(isExpiration ? timeOver : undefined);
   if (loading === 'pending') return <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />;
   if (loading === 'failed') return <LoadFailed title={t('payment.channel.failed')} onRetry={onRetry} />;
   if (loading === 'idle') return null;
@@ -147,7 +151,7 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
         </WrapContent>
         {isExpiration ? (
           <TextStyled centered size="extraSmall" color="textPlaceholder" style={styles.over}>
-            {t(params.isInstalment ? 'payment.instalment.timeLimit' : 'payment.channel.timeLimit')}
+            {timeOver}
           </TextStyled>
         ) : awaited === 'deadline' ? (
           <LoadingView style={styles.wait} />

@@ -19,6 +19,7 @@ import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { ImagesAll } from '../components/ImagesAll';
 import { WrapContent, WrapDetailBooking } from '../components/panels';
 import { useNavigateBar } from '../hooks/useNavigateBar';
+import { useResultAnnounced } from '../hooks/useResultAnnounced';
 import { moneyText } from '../models/moneyText';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 
@@ -33,6 +34,8 @@ export function PaymentSuccessful({ navigation, route }: Props) {
   useAppReview({ mounted: true, isReadyState: true });
   const { t } = useTranslation();
   const styles = useStyles();
+  const title = t('payment.channel.success.title');
+  useResultAnnounced(title);
   const labels = steps?.steps ?? [];
   const type = t(`payment.channel.${paymentType.type}`, paymentType.type);
   return (
@@ -42,8 +45,8 @@ export function PaymentSuccessful({ navigation, route }: Props) {
         <ContainerShadow>
           <MainLayout style={styles.body}>
             <SVGBase xml={successScreen?.icon} />
-            <Text weight="bold" centered style={styles.title}>
-              {t('payment.channel.success.title')}
+            <Text role="heading" aria-level={2} weight="bold" centered style={styles.title}>
+              {title}
             </Text>
             <Text weight="bold" centered style={styles.amount}>{` ${moneyText(price)} ${currency}`}</Text>
             <WrapContent isFull style={styles.panel}>

@@ -12,6 +12,7 @@ import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
+import { useResultAnnounced } from '../hooks/useResultAnnounced';
 import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
 import { PAYMENTSTACK, type PaymentMainParams, type PaymentScreenProps } from '../routes';
 
@@ -22,6 +23,8 @@ export function PaymentUnSuccessful({ navigation, route }: PaymentScreenProps<'P
   const { propMain } = PaymentUIStore;
   const { t } = useTranslation();
   const styles = useStyles();
+  const title = t('payment.channel.unsuccessful.title', { context: errorCode });
+  useResultAnnounced(title);
   const labels = propMain?.steps?.steps ?? [];
   const detail = useMemo(() => {
     const known = errorCode ? PaymentResponseCodeManager.get(errorCode)?.description : undefined;
@@ -38,8 +41,8 @@ export function PaymentUnSuccessful({ navigation, route }: PaymentScreenProps<'P
         <ContainerShadow>
           <MainLayout style={styles.body}>
             <SVGBase xml={failScreen?.icon} />
-            <Text weight="bold" centered style={styles.title}>
-              {t('payment.channel.unsuccessful.title', { context: errorCode })}
+            <Text role="heading" aria-level={2} weight="bold" centered style={styles.title}>
+              {title}
             </Text>
             <Text centered>{detail}</Text>
           </MainLayout>

@@ -15,7 +15,7 @@ export const TaxInvoicePicker = observer(function TaxInvoicePicker() {
   const styles = useStyles();
   const { taxInvoiceAddress } = store;
   return (
-    <ModalBottom visible={store.isOpenModel} onClose={() => store.closeModel()}>
+    <ModalBottom visible={store.isOpenModel} onClose={() => store.closeModel()} modalProps={{ label: t('My Address') }}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {taxInvoiceAddress.length > 0 && <Title type="normal" text={t('My Address')} style={styles.title} />}
         {taxInvoiceAddress.map((entry, index) => (

@@ -50,7 +50,7 @@ export const AdsPopupModal = observer(function AdsPopupModal({ appStore }: { app
     <SlidingModal
       visible={isShown}
       swipeDirection="down"
-      label={t('ads.popup.label')}
+      label={t('ads.popup.title')}
       swipeThreshold={50}
       backdropColor="black"
       backdropOpacity={0.75}

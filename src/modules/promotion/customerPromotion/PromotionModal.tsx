@@ -29,6 +29,7 @@ export const PromotionModal = observer(function PromotionModal({ promotion }: { 
   const isShown = useTurn(visible && isOffered);
   if (!isOffered) return null;
 
+  const title = t(promotionLabel(promotion, 'page.title'));
   const close = () => {
     setVisible(false);
     CustomerPromotionManager.setSawPromotion(promotion.code, 'POPUP').catch(() => {});
@@ -38,9 +39,9 @@ export const PromotionModal = observer(function PromotionModal({ promotion }: { 
     if (promotion.popupDeeplink) void DeeplinkManager.parse(promotion.popupDeeplink);
   };
   return (
-    <ModalBottom unSafeAreaView visible={isShown} onClose={close}>
+    <ModalBottom unSafeAreaView visible={isShown} onClose={close} modalProps={{ label: title }}>
       <View style={styles.sheet}>
-        <Touchable accessibilityLabel={t(promotionLabel(promotion, 'page.title'))} onPress={follow}>
+        <Touchable accessibilityLabel={title} onPress={follow}>
           <CachedImage
             source={{ uri: promotion.popup }}
             resizeMode="cover"

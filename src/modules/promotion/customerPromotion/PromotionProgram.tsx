@@ -74,7 +74,7 @@ export function PromotionProgram({ navigation, route }: Props) {
       contentContainerStyle={styles.panel}
     >
       <View style={styles.intro}>
-        <Title type="normal" text={text('page.title')} />
+        <Title type="normal" level={1} text={text('page.title')} />
         <TextStyled color="textBody">{text('page.description')}</TextStyled>
       </View>
       <TextInput

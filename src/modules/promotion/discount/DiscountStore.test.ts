@@ -1,7 +1,8 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
+import { findCoupon } from '../../../../sandbox/promotion/coupons.ts';
 import { startServices } from '../../../../test/services';
 import { type DiscountCalculation, DiscountManager } from './DiscountManager';
 import { DiscountStore } from './DiscountStore';
@@ -63,14 +64,49 @@ it('a car takes a coupon or points, never both', async () => {
   expect(store).toMatchObject({ totalDiscount: 300, couponCode: '' });
 });
 
-it.each([
-  ['the same order keeps', order, 100],
-  ['another order drops', { ...order, orderRef: 'B' }, 0],
-  ['another amount drops', { ...order, totalAmount: 6000 }, 0],
-])('%s the choice', async (_, next, totalDiscount) => {
-  const store = await withPoints('tour');
-  await store.open(next);
-  expect(store).toMatchObject({ totalDiscount, hasKudoraPoint: true });
+describe('at another price', () => {
+  const both = [coupon('FAMILY')[0]!, { ...coupon('HELLO500')[0]!, discount: 1 }];
+  it.each([
+    ['all stays that fits, with what it takes off now', 6500, ['FAMILY', 'HELLO500'], 1000, false],
+    ['a code that does not fit goes, and the traveller is told', 5000, ['HELLO500'], 500, true],
+    ['so it is with all of them', 1000, [], 0, true],
+  ])('%s', async (_, totalAmount, codes, totalDiscount, isTold) => {
+    const store = new DiscountStore(root, 'flight');
+    await store.open(order);
+    store.onCouponChange(both);
+    await store.open({ ...order, totalAmount });
+    expect([store.coupon.codes, store.totalDiscount, root.AlertStore.visible]).toEqual([codes, totalDiscount, isTold]);
+  });
+
+  it('codes stay when the service does not answer', async () => {
+    const store = new DiscountStore(root, 'flight');
+    store.setOrder(order);
+    store.onCouponChange(both);
+    world.faults.push({ path: '/checkdiscount', kind: 'cut' });
+    await store.open({ ...order, totalAmount: 5000 });
+    expect([store.couponCode, root.AlertStore.visible]).toEqual([['FAMILY', 'HELLO500'], false]);
+  });
+
+  it.each([
+    ['stay while they are offered', 6000, 100],
+    ['go when they are not, and the traveller is told', 150, 0],
+  ])('points %s', async (_, totalAmount, totalDiscount) => {
+    const store = await withPoints('tour');
+    await store.open({ ...order, totalAmount });
+    expect([store.totalDiscount, root.AlertStore.visible]).toEqual([totalDiscount, !totalDiscount]);
+  });
+});
+
+it('a code that the member has used already goes at the sign-in', async () => {
+  const member = world.members.add();
+  world.discounts.wallets.markUsed(member, findCoupon('HELLO500')!);
+  root.AuthStore.clear();
+  const store = new DiscountStore(root, 'flight');
+  await store.open(order);
+  store.onCouponChange(coupon('HELLO500'));
+  AuthManager.token = world.members.signIn(member);
+  root.AuthStore.setAuthenticated(true, AuthManager.token);
+  await expect.poll(() => [store.couponCode, root.AlertStore.visible]).toEqual(['', true]);
 });
 
 it.each([

@@ -1,16 +1,19 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { APIResponse, isUnanswered } from '@/core/network/APIResponse';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
+import { whileBusy } from '@/core/state/whileBusy';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { type KudoraDiscount, KudoraList } from '@/modules/loyalty/points/models/KudoraList';
 import { type AppliedCoupon, codeOrCodes } from '../coupon/models/AppliedCoupon';
 import type { CouponsParams } from '../routes';
 import { type Checkout, type CheckoutRule, checkoutRules } from './checkoutRules';
 import { DiscountManager } from './DiscountManager';
-import { type CouponValue, DiscountStrategy, type KudoraValue } from './DiscountStrategy';
+import { type CouponValue, DiscountStrategy, type KudoraValue, NO_KUDORA } from './DiscountStrategy';
 
 /** What the discounts are taken off. */
 export interface DiscountOrder {
@@ -61,22 +64,21 @@ export class DiscountStore {
 
   /** The checkout shows this order. Ends when its points options are there. */
   open(order: DiscountOrder): Promise<void> {
-    this.isOpen = false;
-    this.setOrder(order);
+    const isOther = this.isOther(order);
+    this.order = order;
     this.isOpen = true;
     this.loading = true;
-    return this.loadOptions(true);
+    return isOther ? this.review() : this.loadOptions(true);
   }
 
-  /** A choice holds for one order at one amount: any other drops it. */
+  /** Of a choice made for another order or amount, what still fits is kept. To begin without one, `clear` first. */
   setOrder(order: DiscountOrder): void {
-    const isSameRef = this.order?.orderRef === order.orderRef;
-    const isSame = isSameRef && this.order?.totalAmount === order.totalAmount;
-    const staysOpen = this.isOpen && isSameRef;
-    if (!isSame) this.clear();
+    const isOther = this.isOther(order);
     this.order = order;
-    this.isOpen = staysOpen;
-    if (staysOpen && !isSame) void this.loadOptions(true);
+    if (isOther) void this.review();
+  }
+  private isOther({ orderRef, totalAmount }: DiscountOrder): boolean {
+    return this.order?.orderRef !== orderRef || this.order?.totalAmount !== totalAmount;
   }
 
   /** Takes the coupon box's list; none removes them. The points choice goes. */
@@ -167,7 +169,47 @@ export class DiscountStore {
     this.discountStrategy.resetKudora();
     this.offer = undefined;
     this.loading = false;
-    if (this.isOpen && this.rootStore.AuthStore.isAuthenticated) void this.loadOptions(true);
+    if (this.isOpen && this.rootStore.AuthStore.isAuthenticated) void this.review();
+  }
+
+  /** The order, its price or its buyer is another one: each code is checked again, and the points options are new. */
+  private async review(): Promise<void> {
+    const { order, coupon } = this;
+    if (order && coupon.using) {
+      const counts = this.questions.ask('codes');
+      const items = await whileBusy(() => this.stillFitting(coupon.items, order));
+      if (counts() && this.coupon === coupon) {
+        this.discountStrategy.updateCoupon(items);
+        if (items.length < coupon.items.length) this.tellLoss();
+      }
+    }
+    if (this.isOpen) await this.loadOptions(true);
+  }
+  private async stillFitting(
+    coupons: readonly AppliedCoupon[],
+    { totalAmount, productTag }: DiscountOrder,
+  ): Promise<readonly AppliedCoupon[]> {
+    const { CouponStore } = this.rootStore.AccountProfileStore;
+    const fitting: AppliedCoupon[] = [];
+    for (const coupon of coupons) {
+      const codes = [...fitting, coupon].map(({ code }) => code);
+      try {
+        const checked = await CouponStore.getDiscount(codeOrCodes(codes), this.rule.productId, totalAmount, productTag);
+        fitting.push({ ...coupon, discount: checked.coupons.at(-1)?.coupon_discounted ?? coupon.discount });
+      } catch (failure) {
+        // Without the service's word it stays: the booking decides.
+        if (failure instanceof APIResponse && isUnanswered(failure)) fitting.push(coupon);
+      }
+    }
+    return fitting;
+  }
+  private tellLoss(): void {
+    const { AlertStore } = this.rootStore;
+    AlertStore.show({
+      header: t('alert.discount.lost.header'),
+      title: t('alert.discount.lost.title'),
+      actions: [{ text: t('common.close'), onPress: AlertStore.close }],
+    });
   }
 
   private async loadOptions(isOpening = false): Promise<void> {
@@ -178,9 +220,11 @@ export class DiscountStore {
     runInAction(() => {
       this.offer = offer;
       this.loading = false;
+      if (!this.kudora.using) return;
       // Points that the checkout cannot show must not stay off its total.
-      const isOffered = offer.kudoraList?.discountList.some(({ id }) => id === this.kudora.id);
-      if (this.kudora.using && !isOffered) this.discountStrategy.resetKudora();
+      const option = offer.kudoraList?.discountList.find(({ id }) => id === this.kudora.id);
+      this.discountStrategy.changeKudora(option ?? NO_KUDORA);
+      if (!option) this.tellLoss();
     });
   }
 

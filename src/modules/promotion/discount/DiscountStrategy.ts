@@ -24,6 +24,16 @@ export interface DiscountValue {
 export const NO_COUPON: CouponValue = { using: false, items: [], codes: [], totalDiscount: 0 };
 export const NO_KUDORA: KudoraValue = { using: false, id: -1, discount: 0, pointToUse: 0 };
 
+const couponOf = (items?: readonly AppliedCoupon[] | null): CouponValue =>
+  items?.length
+    ? {
+        using: true,
+        items,
+        codes: items.map(({ code }) => code),
+        totalDiscount: items.reduce((sum, { discount }) => sum + discount, 0),
+      }
+    : NO_COUPON;
+
 /** The coupons and the points option that a traveller has chosen. */
 export class DiscountStrategy {
   private value: DiscountValue = { coupon: NO_COUPON, kudora: NO_KUDORA };
@@ -38,15 +48,11 @@ export class DiscountStrategy {
 
   /** Which points can be spent depends on the coupons: they are chosen anew. */
   setCoupon(items?: readonly AppliedCoupon[] | null): void {
-    const coupon = items?.length
-      ? {
-          using: true,
-          items,
-          codes: items.map(({ code }) => code),
-          totalDiscount: items.reduce((sum, { discount }) => sum + discount, 0),
-        }
-      : NO_COUPON;
-    this.value = { coupon, kudora: NO_KUDORA };
+    this.value = { coupon: couponOf(items), kudora: NO_KUDORA };
+  }
+  /** The same coupons at another price. Leaves the points. */
+  updateCoupon(items: readonly AppliedCoupon[]): void {
+    this.value = { ...this.value, coupon: couponOf(items) };
   }
   changeKudora({ id, discount, pointToUse }: KudoraDiscount): void {
     this.value = { ...this.value, kudora: id === NO_KUDORA.id ? NO_KUDORA : { using: true, id, discount, pointToUse } };

@@ -56,11 +56,7 @@ export function ReferralScreen({ navigation }: NativeStackScreenProps<{ Referral
       )}
       onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
       refreshControl={
-        <PullToRefresh
-          progressViewOffset={top + NAVBAR_HEIGHT}
-          refreshing={isRefreshing}
-          onRefresh={getReferralDataRefresh}
-        />
+        <PullToRefresh roomAt={top + NAVBAR_HEIGHT} refreshing={isRefreshing} onRefresh={getReferralDataRefresh} />
       }
       contentContainerStyle={styles.sheet}
     >

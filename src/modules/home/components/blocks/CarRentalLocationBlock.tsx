@@ -41,6 +41,8 @@ export const CarRentalLocationBlock = memo(function CarRentalLocationBlock({ sto
             picture={image}
             caption={t('home.content.car.rental.item.title')}
             title={title}
+            // A town and its airport have one name on their tiles.
+            label={`${t('home.content.car.rental.item.title')} ${value.title}`}
             onPress={() => pickUpAt(value)}
           />
         ))}

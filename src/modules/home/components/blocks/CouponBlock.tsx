@@ -23,6 +23,7 @@ export const CouponBlock = memo(function CouponBlock({ locale, style }: Props) {
           <LinkedPicture
             key={String(index)}
             item={item}
+            name={`${t(section.title)} ${index + 1}`}
             locale={locale}
             width={width / 1.12}
             height={width / 3}

@@ -19,7 +19,7 @@ export const HelpBlock = memo(function HelpBlock({ style }: { style?: StyleProp<
     <View style={[styles.block, style]}>
       <View style={styles.header}>
         <View style={styles.texts}>
-          <Text weight="bold" accessibilityRole="header" style={styles.title}>
+          <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
             {t(section.title)}
           </Text>
           {!!section.subTitle && <Text style={styles.subTitle}>{t(section.subTitle)}</Text>}

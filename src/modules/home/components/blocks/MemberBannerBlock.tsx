@@ -5,14 +5,13 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import type { ProfileResult } from '@/modules/account/models/ProfileResult';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { HomeManager } from '../../managers/HomeManager';
 import { chooseBanner } from '../../models/chooseBanner';
 import { FittedPicture } from '../FittedPicture';
 import { useSection } from '../useSection';
 
 type Props = { isAuthen: boolean; profileInfo?: ProfileResult; locale: string; style?: StyleProp<ViewStyle> };
-
-const backHome = () => DeeplinkManager.navigation.navigate(MainStack.Home);
 
 /** One banner for the visitor or the member. It is chosen once; its picture and its link follow the sign-in. */
 export const MemberBannerBlock = memo(function MemberBannerBlock({ isAuthen, profileInfo, locale, style }: Props) {
@@ -27,11 +26,7 @@ export const MemberBannerBlock = memo(function MemberBannerBlock({ isAuthen, pro
   const open = () => {
     const link = isAuthen ? banner.deeplinkActive : banner.deeplinkInactive;
     if (link) void DeeplinkManager.parse(link);
-    else if (!isAuthen)
-      DeeplinkManager.navigation.navigate(MainStack.AuthStack, {
-        screen: 'SigninScreen',
-        params: { callback: backHome },
-      });
+    else if (!isAuthen) signInAndReturn(MainStack.Home);
   };
   return (
     <Touchable accessibilityLabel={t('home.content.member.banner')} onPress={open} style={[styles.block, style]}>

@@ -25,8 +25,16 @@ export const PromotionListBlock = memo(function PromotionListBlock({ locale, sty
         itemWidth={332}
         activeSlideAlignment="start"
         usePagination
-        renderItem={({ item }) => (
-          <LinkedPicture item={item} locale={locale} width={320} height={120} radius={8} style={styles.slide} />
+        renderItem={({ item, index }) => (
+          <LinkedPicture
+            item={item}
+            name={`${t(section.title)} ${index + 1}`}
+            locale={locale}
+            width={320}
+            height={120}
+            radius={8}
+            style={styles.slide}
+          />
         )}
       />
     </View>

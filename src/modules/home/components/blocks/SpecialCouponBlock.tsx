@@ -22,6 +22,7 @@ export const SpecialCouponBlock = memo(function SpecialCouponBlock({ locale, sty
       {coupon && !others.length && (
         <LinkedPicture
           item={coupon}
+          name={t(section.title)}
           locale={locale}
           width={width}
           height={width / 3}

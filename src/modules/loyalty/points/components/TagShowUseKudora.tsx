@@ -38,7 +38,7 @@ export function TagShowUseKudora({ isAuthen, text, textWeight, iconWidth = 16, i
   );
 }
 
-const useStyles = themedStyles(({ tier }) => ({
+const useStyles = themedStyles(({ typography }) => ({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
-  text: { flexShrink: 1, marginLeft: 2, fontSize: FontManager.small, color: tier.gold },
+  text: { flexShrink: 1, marginLeft: 2, fontSize: FontManager.small, color: typography.textPrimary },
 }));

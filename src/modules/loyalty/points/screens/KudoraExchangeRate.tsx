@@ -36,7 +36,7 @@ export const KudoraExchangeRate = observer(function KudoraExchangeRate() {
           </Text>
         </View>
         <Card style={styles.page}>
-          <TextStyled weight="bold" size="small">
+          <TextStyled role="heading" aria-level={2} weight="bold" size="small">
             {t('kudora.exchange.points.usage.title')}
           </TextStyled>
           <Row style={styles.rate}>

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { NewTabView, TabPage } from '@/common/components/Base/tabs/NewTabView';
 import { CM } from '@/common/components/Base/theme/CM';
+import { UnseenTitle } from '@/common/components/Base/UnseenTitle';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { LoyaltyScreenProps } from '../../routes';
@@ -38,6 +39,7 @@ export const KudoraMain = observer(function KudoraMain({ navigation }: LoyaltySc
   const index = tabs[store.selectedIndexTab] ? store.selectedIndexTab : 0;
   return (
     <SafeAreaWrapperContent noneFocus={['bottom']}>
+      <UnseenTitle text={t('tabbar.kudora')} />
       <NewTabView
         currentIndexTab={index}
         setIndex={(next) => store.setIndexTab(next)}

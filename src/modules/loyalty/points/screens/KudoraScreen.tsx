@@ -53,7 +53,7 @@ export const KudoraScreen = observer(function KudoraScreen({ navigation }: Loyal
             listTop.current = nativeEvent.layout.y;
           }}
         >
-          <TextStyled weight="bold" size="remark">
+          <TextStyled role="heading" aria-level={2} weight="bold" size="remark">
             {t('member.kudora.achievement.header')}
           </TextStyled>
           <Row style={styles.row}>

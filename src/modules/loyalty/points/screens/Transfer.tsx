@@ -47,6 +47,7 @@ export const Transfer = observer(function Transfer({ route: { params } }: Loyalt
     >
       <View style={styles.member}>
         <Title
+          isCaption
           type="iconShadow"
           icon={ImageManager.v2.icon32.Bonus_Fill_32px}
           iconColor={icon.pending}

@@ -28,6 +28,8 @@ export class KudoraRedeem {
   readonly rewards: readonly RedeemDetail[] = [];
   myRedeemList: readonly RedeemDetail[] = [];
   isLoadingHistoryList = false;
+  /** Whether the last load of that list failed. */
+  hasFailed = false;
   isLoadingList = false;
   private readonly questions = new Questions();
   private readonly spending = new OneAtATime();
@@ -75,6 +77,7 @@ export class KudoraRedeem {
     if (!counts()) return;
     const models = records?.map((record) => service.createMyRedeemDetailModel(record, new Fields(record).text('code')));
     runInAction(() => {
+      this.hasFailed = !models;
       if (models) this.myRedeemList = newestFirst(models, ({ redeemedAt }) => redeemedAt);
       this.isLoadingHistoryList = false;
     });
@@ -95,6 +98,7 @@ export class KudoraRedeem {
     this.isRedeemError = false;
     this.myRedeemList = [];
     this.isLoadingHistoryList = false;
+    this.hasFailed = false;
   }
 
   private async spend(code: string, { onStart, onUsed }: Steps): Promise<void> {

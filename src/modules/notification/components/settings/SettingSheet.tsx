@@ -26,7 +26,7 @@ export function SettingSheet({ visible, onClose, icon, title, note, children }: 
       <View style={styles.band}>
         <View style={styles.heading}>
           {icon && <SVGBase xml={ImageManager.v2.icon32[icon]} width={24} height={24} />}
-          <Text role="heading" weight="bold" style={styles.title}>
+          <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
             {title}
           </Text>
         </View>

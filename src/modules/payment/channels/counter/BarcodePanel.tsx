@@ -43,7 +43,7 @@ export function BarcodePanel({ provider }: { provider: CounterProvider }) {
   return (
     <WrapContent style={styles.panel}>
       <View>
-        <Text centered weight="bold">
+        <Text role="heading" aria-level={2} centered weight="bold">
           {t('payment.barcode.scanBarcode')}
         </Text>
         <TextStyled centered color="textDisable">

@@ -69,6 +69,7 @@ test('coupons that fit go together in a checkout, until they are taken back', as
   await press('coupon.component.add.more.coupon');
   await enter('FAMILY');
   await screen.findByText('coupon.use.code.error');
+  expect(document.activeElement).toBe(screen.getByRole('textbox')); // the button that had the focus is gone
   await enter('HELLO500');
   await expectReport(1000, ['family', 'HELLO500'], true);
   await removeFirst();

@@ -75,7 +75,9 @@ export function CouponContainer({ coupons = [], onCouponChange, containerStyle, 
           height={16}
           color={coupons.length > 0 ? icon.fillPrimary : icon.fillEmpty}
         />
-        <Text weight="semibold">{t('flight.comfirm.booking.coupon.placeholder')}</Text>
+        <Text role="heading" aria-level={2} weight="semibold">
+          {t('flight.comfirm.booking.coupon.placeholder')}
+        </Text>
       </Row>
       {coupons.map(({ code }) => (
         <Fragment key={code}>

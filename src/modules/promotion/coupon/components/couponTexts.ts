@@ -17,3 +17,7 @@ export const discountLine = ({ discount, unit }: Coupon): string =>
 /** "1,500 baht min." */
 export const minimumLine = ({ minimumSpending }: Coupon): string =>
   named(inBaht(minimumSpending), t('my.coupon.badge.min'));
+
+/** "Collect, 500 baht off, 1,500 baht min.": tells the buttons of a list apart for a screen reader. */
+export const buttonName = (action: string, coupon: Coupon): string =>
+  [action, discountLine(coupon), minimumLine(coupon)].join(', ');

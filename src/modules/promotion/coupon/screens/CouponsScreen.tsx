@@ -68,18 +68,13 @@ export const CouponsScreen = observer(function CouponsScreen({ navigation, route
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={
-          <PullToRefresh
-            progressViewOffset={0}
-            refreshing={store.isLoading}
-            onRefresh={() => store.setupCoupons(productID)}
-          />
+          <PullToRefresh roomAt={0} refreshing={store.isLoading} onRefresh={() => store.setupCoupons(productID)} />
         }
         contentContainerStyle={styles.list}
       >
         <Title type="normal" text={t('coupon.select.code.title')} style={styles.heading} />
         <CouponCards
           coupons={pickerOrder(fitting, price)}
-          isLoading={store.isLoading}
           renderCoupon={(coupon) =>
             !coupon.isOver && (
               <CouponComponent

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { NewTabView } from '@/common/components/Base/tabs/NewTabView';
+import { UnseenTitle } from '@/common/components/Base/UnseenTitle';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MyCoupon } from '../components/list/MyCoupon';
@@ -17,6 +18,7 @@ export function DealMainScreen() {
   useFocusEffect(useCallback(() => () => store.saveSeenCoupons(), [store]));
   return (
     <SafeAreaWrapperContent noneFocus={['bottom']}>
+      <UnseenTitle text={t('tabbar.deal')} />
       <NewTabView>
         <NewCoupon key="new" tabtitle={t('my.coupon.new.coupon.header')} />
         <MyCoupon key="mine" tabtitle={t('my.coupon.my.coupon.header')} />

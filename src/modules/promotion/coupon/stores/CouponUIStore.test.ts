@@ -109,6 +109,17 @@ it('a refused choice raises an alert that leaves the picker, unless that has clo
   expect(root.AlertStore.visible).toBe(false);
 });
 
+it('a check without an answer says nothing of the coupon, and the picker stays', async () => {
+  const pop = vi.fn();
+  DeeplinkManager.init({ pop } as unknown as Navigation, () => {});
+  store.code = 'HELLO500';
+  world.faults.push({ path: '/checkdiscount', kind: 'cut' });
+  await store.checkDiscount(1, 5000);
+  expect([store.isUnchecked, root.AlertStore.header]).toEqual([true, 'coupon.check.failed']);
+  root.AlertStore.actions?.[0]?.onPress();
+  expect([pop.mock.calls.length, root.AlertStore.visible]).toEqual([0, false]);
+});
+
 it.each([
   [1999, 10, 150, 150],
   [1999, 10, 0, 199],

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { APIResponse, isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
@@ -23,6 +24,8 @@ export class CouponUIStore {
   /** Both together, of one product if the load named one: what the picker lists. */
   coupons: readonly Coupon[] = [];
   isLoading = false;
+  /** Whether the last load failed; the lists are those of the one before. */
+  hasFailed = false;
   /** Of the offers that were not seen before. */
   newCouponsID: readonly CouponId[] = [];
 
@@ -37,8 +40,10 @@ export class CouponUIStore {
   code = '';
   /** Those that the checkout has already. */
   params_code?: string | readonly string[] = undefined;
-  /** The typed code does not fit. */
+  /** The typed code does not fit, or the service has not said so. */
   codeError = false;
+  /** The last check failed without the service's word. */
+  isUnchecked = false;
   couponCodeForApply = '';
 
   private hasOffers = false;
@@ -107,6 +112,7 @@ export class CouponUIStore {
     if (!counts()) return;
     runInAction(() => {
       this.isLoading = false;
+      this.hasFailed = !lists;
       if (!lists) return;
       if (!keepNew || !this.hasOffers) this.newCoupon = lists.newCoupons;
       this.hasOffers = true;
@@ -189,19 +195,26 @@ export class CouponUIStore {
     return coupons.map((coupon, n) => ({ ...coupon, discount: checked[n]?.coupon_discounted ?? coupon.discount }));
   }
   private check(...question: Parameters<CouponStore['getDiscount']>): Promise<CouponDiscountResponse | undefined> {
-    return whileBusy(() => this.service.getDiscount(...question).catch(() => undefined));
+    return whileBusy(() =>
+      this.service.getDiscount(...question).catch((failure) => {
+        runInAction(() => {
+          this.isUnchecked = failure instanceof APIResponse && isUnanswered(failure);
+        });
+        return undefined;
+      }),
+    );
   }
   alertCouponError(): void {
     const { AlertStore } = this.rootStore;
-    const leave = () => {
+    const { isUnchecked } = this;
+    const [header = '', title = '', answer = ''] = isUnchecked
+      ? ['coupon.check.failed', 'load.failed.message', 'common.close']
+      : ['alert.coupon.check.discount.header', 'alert.coupon.check.discount.title', 'alert.account.button.yes'];
+    const onPress = () => {
       AlertStore.close();
-      DeeplinkManager.navigation.pop();
+      if (!isUnchecked) DeeplinkManager.navigation.pop();
     };
-    AlertStore.show({
-      header: t('alert.coupon.check.discount.header'),
-      title: t('alert.coupon.check.discount.title'),
-      actions: [{ text: t('alert.account.button.yes'), onPress: leave }],
-    });
+    AlertStore.show({ header: t(header), title: t(title), actions: [{ text: t(answer), onPress }] });
   }
   /** What a percentage is likely to take off; a maximum of 0 is none. */
   calculateDiscount(price: number, percentage: number, maximum: number): number {
@@ -232,6 +245,7 @@ export class CouponUIStore {
     this.newCouponsID = [];
     this.hasOffers = false;
     this.isLoading = false;
+    this.hasFailed = false;
     this.selectedCoupon = new Coupon();
     this.newCouponDetail = new Coupon();
     this.modelsCouponDetail = false;

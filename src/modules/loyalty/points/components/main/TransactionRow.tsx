@@ -11,7 +11,7 @@ import { wholePoints } from '../../models/pointsWording';
 const statusColours = new Map([
   ['success', 'textComplete'],
   ['fail', 'textError'],
-  ['pending', 'textPending'],
+  ['pending', 'textPrimary'],
 ]);
 
 function lookOf(amount: number) {

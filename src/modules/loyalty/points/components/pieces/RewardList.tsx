@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { TABBAR_HEIGHT } from '@/core/constants';
 import { NoResult } from './NoResult';
 
@@ -12,18 +13,22 @@ type Props<Item> = {
   onRefresh: () => void;
   /** The label key of the empty list's title. */
   emptyTitle?: string;
+  /** What to say of a list that did not load. */
+  failure?: string;
 };
 
 /** Cards on light grey, clear of the tab bar. */
 export function RewardList<Item extends { id: string | number }>(props: Props<Item>) {
-  const { items, renderItem, refreshing, onRefresh, emptyTitle } = props;
+  const { items, renderItem, refreshing, onRefresh, emptyTitle, failure } = props;
   const styles = useStyles();
   return (
     <FlatList
       data={items}
       keyExtractor={({ id }, index) => `${id}:${index}`}
       renderItem={({ item }) => <View style={styles.item}>{renderItem(item)}</View>}
-      ListEmptyComponent={<NoResult title={emptyTitle} />}
+      ListEmptyComponent={
+        failure ? <LoadFailed title={failure} onRetry={onRefresh} /> : <NoResult title={emptyTitle} />
+      }
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       style={styles.list}

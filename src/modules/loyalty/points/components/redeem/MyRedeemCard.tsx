@@ -17,7 +17,7 @@ export function MyRedeemCard({ item, onPress }: { item: RedeemDetail; onPress: (
       <Row style={styles.top}>
         <SVGBase xml={ImageManager.v2.commons.Redeemed_Illus} width={48} height={48} />
         <View style={styles.texts}>
-          <Title weight="semibold" text={item.title} />
+          <Title isCaption weight="semibold" text={item.title} />
           <TextStyled color="textBody" numberOfLines={1}>
             {item.subtitle}
           </TextStyled>

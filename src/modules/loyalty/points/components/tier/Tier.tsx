@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { ParallaxScrollView } from '@/common/components/Base/layout/ParallaxScrollView';
@@ -21,6 +21,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
 import { session } from '@/core/session';
 import { settings } from '@/core/settings';
+import { Auth } from '@/modules/memberAccount/routes';
 import { KudoraDetail, type LoyaltyNavigation } from '../../../routes';
 import { Notes, Panel } from '../pieces/Panel';
 import { useTierSchemeContext } from '../pieces/useTier';
@@ -31,6 +32,8 @@ import { PointsTable } from './PointsTable';
 import { ModalMaintainTier, ModalUpgradeTier } from './TierAmountsSheet';
 
 const BAND = 140;
+/** Above the card; in a browser the refresh button stands there. */
+const ABOVE = Platform.OS === 'web' ? 40 : 16;
 const EXPIRING = [3000, 2000, 5000, 2000];
 
 /** The member's way to the next tier, and what the tiers give. A guest is asked to sign in. */
@@ -54,7 +57,7 @@ export const Tier = observer(function Tier({ navigation }: { navigation: Loyalty
         header={isAuthenticated && <View style={styles.band} />}
         refreshControl={
           <PullToRefresh
-            progressViewOffset={isAuthenticated ? 24 : undefined}
+            roomAt={0}
             refreshing={KudoraUI.loadingRefetch}
             onRefresh={() => KudoraUI.run(isAuthenticated)}
           />
@@ -80,7 +83,7 @@ export const Tier = observer(function Tier({ navigation }: { navigation: Loyalty
           ) : (
             <Touchable
               accessibilityLabel={t('kudora.sign.in.banner')}
-              onPress={() => navigation.navigate(MainStack.AuthStack, { screen: 'SigninScreen' })}
+              onPress={() => navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen })}
               style={styles.invitation}
             >
               <CachedImage source={{ uri: settings.pictures.signInBanner }} resizeMode="cover" style={styles.banner} />
@@ -110,7 +113,7 @@ export const Tier = observer(function Tier({ navigation }: { navigation: Loyalty
 
 const useStyles = themedStyles(({ button }) => ({
   band: { height: BAND, backgroundColor: button.primaryNormal },
-  page: { marginTop: 16 - BAND, paddingBottom: TABBAR_HEIGHT + 32 },
+  page: { marginTop: ABOVE - BAND, paddingBottom: TABBAR_HEIGHT + 32 },
   link: { alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 12 },
   invitation: { height: 88, marginBottom: 16 },
   banner: { width: '100%', height: 88, borderRadius: 12 },

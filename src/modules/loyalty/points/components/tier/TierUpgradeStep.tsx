@@ -6,7 +6,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTier } from '../pieces/useTier';
 
-/** The tiers in a row, the member's own in colour. The lines between them show no progress. */
+/** The tiers in a row, the member's own in colour and in a ring, since silver is grey. The lines show no progress. */
 export function TierUpgradeStep({ currentTier }: { currentTier: string }) {
   const styles = useStyles();
   const { disable } = useTheme().color.icon;
@@ -18,7 +18,9 @@ export function TierUpgradeStep({ currentTier }: { currentTier: string }) {
         return (
           <View key={tier} aria-current={isOwn ? 'step' : undefined} style={styles.step}>
             {index > 0 && <View style={styles.line} />}
-            <SVGBase xml={icon} width={32} height={32} color={isOwn ? undefined : disable} />
+            <View style={[styles.badge, isOwn && styles.own]}>
+              <SVGBase xml={icon} width={32} height={32} color={isOwn ? undefined : disable} />
+            </View>
             <TextStyled
               centered
               size="bage"
@@ -34,16 +36,18 @@ export function TierUpgradeStep({ currentTier }: { currentTier: string }) {
   );
 }
 
-const useStyles = themedStyles(({ dividers }) => ({
-  row: { marginVertical: 14 },
-  step: { flex: 1, alignItems: 'center', gap: 6 },
+const useStyles = themedStyles(({ dividers, typography }) => ({
+  row: { marginVertical: 10 },
+  step: { flex: 1, alignItems: 'center', gap: 2 },
+  badge: { padding: 2, borderWidth: 2, borderRadius: 20, borderColor: 'transparent' },
+  own: { borderColor: typography.textTextLink },
   line: {
     position: 'absolute',
-    top: 15,
+    top: 19,
     left: '-50%',
     right: '50%',
     height: 2,
-    marginHorizontal: 20,
+    marginHorizontal: 22,
     backgroundColor: dividers.disableInputBoarder,
   },
 }));

@@ -6,6 +6,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { Coupon } from '../../models/Coupon';
+import { buttonName } from '../couponTexts';
 import { useCollect } from './useCollect';
 
 export type CouponActionProps = {
@@ -36,7 +37,6 @@ export function CouponAction(props: CouponActionProps & { available: boolean }) 
   const { t } = useTranslation();
   const styles = useStyles();
   const [isCollected, collect] = useCollect(onPressGetCoupon);
-  const look = { size: 'medium', style: styles.button, textStyle: styles.label } as const;
 
   if (renderStatus) return <SVGBase xml={stamps.get(data.status)} style={styles.stamp} />;
   if (data.status === 'get' && onPressGetCoupon)
@@ -45,16 +45,37 @@ export function CouponAction(props: CouponActionProps & { available: boolean }) 
         {t('coupon.already')}
       </Text>
     ) : (
-      <Button {...look} type="solid" text={t('coupon.button.get')} onPress={collect} />
+      <StubButton coupon={data} type="solid" text={t('coupon.button.get')} onPress={collect} />
     );
   if (data.status !== 'available' && data.status !== 'kept') return null;
   return (
-    <Button
-      {...look}
+    <StubButton
+      coupon={data}
       type={selected ? 'outline' : 'solid'}
       text={t(selected ? 'coupon.button.cancel' : 'coupon.button.use')}
       disabled={!available}
       onPress={onPress}
+    />
+  );
+}
+
+type StubButtonProps = {
+  coupon: Coupon;
+  type: 'solid' | 'outline';
+  text: string;
+  disabled?: boolean;
+  onPress?: () => void;
+};
+
+function StubButton({ coupon, ...button }: StubButtonProps) {
+  const styles = useStyles();
+  return (
+    <Button
+      {...button}
+      size="medium"
+      accessibilityLabel={buttonName(button.text, coupon)}
+      style={styles.button}
+      textStyle={styles.label}
     />
   );
 }

@@ -11,7 +11,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { Coupon } from '../../models/Coupon';
-import { discountLine } from '../couponTexts';
+import { buttonName, discountLine } from '../couponTexts';
 import { useCollect } from './useCollect';
 
 type Props = {
@@ -60,7 +60,13 @@ export function CouponStampCard({ coupon, mode, extraBadgeView }: Props) {
         </Row>
       </View>
       {canKeep && !isKept ? (
-        <Button type="clear" size="medium" text={t('my.coupon.button.get')} onPress={keep} />
+        <Button
+          type="clear"
+          size="medium"
+          text={t('my.coupon.button.get')}
+          accessibilityLabel={buttonName(t('my.coupon.button.get'), coupon)}
+          onPress={keep}
+        />
       ) : (
         <TextStyled weight="bold" color={canKeep || status === 'available' ? 'textComplete' : 'textBody'}>
           {t(canKeep ? keptStamp : (STAMPS.get(status) ?? 'my.coupon.stemp.available'))}

@@ -35,7 +35,7 @@ export const CouponList = observer(function CouponList(props: Props) {
         refreshControl={<PullToRefresh refreshing={store.isLoading} onRefresh={() => store.refresh()} />}
         contentContainerStyle={{ paddingBottom: bottom + TABBAR_HEIGHT + 32 }}
       >
-        <CouponCards coupons={shown} renderCoupon={renderCoupon} isLoading={store.isLoading} />
+        <CouponCards coupons={shown} renderCoupon={renderCoupon} />
       </ScrollView>
     </View>
   );

@@ -57,7 +57,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
     paddingLeft: 16,
     zIndex: 1,
     backgroundColor: background.white,
-    boxShadow: '0px 3px 4px rgba(0, 0, 0, 0.06)',
+    ...shadows.bar,
   },
   chips: { alignItems: 'center', gap: 8, paddingVertical: 10, paddingLeft: 6, paddingRight: 16 },
   chip: {

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
-import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { TextInput, type TextInputHandle } from '@/common/components/Base/inputs/TextInput';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { CouponUIStore } from '../../stores/CouponUIStore';
@@ -13,8 +14,17 @@ export const CouponCodeField = observer(function CouponCodeField({ store, disabl
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const { code, codeError } = store;
+  const field = useRef<TextInputHandle>(null);
+  /** The pressed button may go, and the focus with it: the field takes it before. */
+  const fromField = (act: () => void) => () => {
+    field.current?.focus();
+    act();
+  };
   return (
     <TextInput
+      onRef={(handle) => {
+        field.current = handle;
+      }}
       editable={!disabled}
       changeRealtime
       accessibilityLabel={t('coupon.use.code.title')}
@@ -29,12 +39,12 @@ export const CouponCodeField = observer(function CouponCodeField({ store, disabl
       iconLeftColor={icon.disable}
       buttonRight={!codeError}
       buttonRightText={t('coupon.apply.code.button')}
-      buttonRightAction={onApply}
+      buttonRightAction={fromField(onApply)}
       iconRight={code && codeError ? ImageManager.v2.icon20.Close_20px : undefined}
       iconRightLabel={t('coupon.component.remove', { value: code })}
-      iconRightAction={() => store.clearInputCode()}
+      iconRightAction={fromField(() => store.clearInputCode())}
       mode={codeError ? InputTextModeEnum.ERROR : InputTextModeEnum.NORMAL}
-      errorMessage={t('coupon.use.code.error')}
+      errorMessage={t(store.isUnchecked ? 'load.failed.message' : 'coupon.use.code.error')}
     />
   );
 });
