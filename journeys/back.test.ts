@@ -36,6 +36,10 @@ test('the link that opened the app leaves the address bar once it is followed', 
   const page = await openApp('/flight?token=secret');
   await button(page, 'Search flights').waitFor();
   await expect.poll(() => page.url()).not.toContain('secret');
+  // Its title has the focus by itself, which nobody must see.
+  const title = page.getByRole('heading', { name: 'Search flights' });
+  await expect.poll(() => title.evaluate((each) => each === document.activeElement)).toBe(true);
+  expect(await title.evaluate((each) => getComputedStyle(each).outlineStyle)).toBe('none');
   await goBack(page);
   await page.getByText('Where to next?', { exact: true }).waitFor();
   expect(page.url()).not.toContain('secret');

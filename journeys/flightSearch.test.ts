@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { button } from './account.ts';
 import { openHome } from './flights.ts';
 import { url } from './sandbox.ts';
@@ -115,10 +115,15 @@ test('where nobody flies the list says so', async () => {
   await visible(page, 'No flights found').waitFor();
 });
 
-test('a search whose connection is lost goes on by itself', async () => {
+test('a search whose connection is lost says so, and goes on by itself', async () => {
   const page = await openForm();
   await plan({ cutAfter: 1 });
+  await button(page, 'Search flights').waitFor();
+  onTestFinished(() => page.context().setOffline(false));
+  await page.context().setOffline(true);
   await button(page, 'Search flights').click();
+  await visible(page, 'The flights did not load').waitFor();
+  await page.context().setOffline(false);
   await cards(page).first().waitFor();
   await page
     .getByText(/^\(\d{2,}\)$/)

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill, leaveField } from './account.ts';
+import { button, expectRefused, fill, leaveField } from './account.ts';
 import { amountIn, barTotal, kindCard, openExtras, settled } from './extras.ts';
 import { reserve } from './flights.ts';
 
@@ -55,7 +55,7 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', as
   await fill(page, { 'ID card number': '1101700230709' });
   await leaveField(page);
   await page.getByText('no ID card has this number').waitFor();
-  await expectOff(page, 'Save');
+  await expectRefused(page, 'Save', 'ID card number');
   await fill(page, { 'ID card number': CITIZEN });
   await button(page, 'Save').click();
 

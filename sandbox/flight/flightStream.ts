@@ -14,6 +14,8 @@ export interface StreamPlan {
   readonly messages?: number;
   /** Drops the connection after that many messages. The app connects again by itself. */
   readonly cutAfter?: number;
+  /** Says goodbye before, as a service does that restarts. */
+  readonly hangsUp?: boolean;
 }
 
 /** What the app asks for unless it is told to ask for more. */
@@ -71,7 +73,13 @@ function fill(offers: readonly Offer[], count: number): Offer[] {
 /** Sends the growing list, then the end. Gives the way to stop. */
 function run(world: World, socket: Socket, event: string, question: Question, isSplit: boolean): () => void {
   const { streams, usualStream } = world.flights;
-  const { offers: count, cutAfter, ms = usualStream.ms, messages = usualStream.messages } = streams.shift() ?? {};
+  const {
+    offers: count,
+    cutAfter,
+    hangsUp,
+    ms = usualStream.ms,
+    messages = usualStream.messages,
+  } = streams.shift() ?? {};
   const isMember = Boolean(world.members.byToken(text(question.customerToken)));
   const asked = Math.min(MOST, Number(question.per_page) || PAGE);
   const found = find(question, isSplit);
@@ -90,7 +98,7 @@ function run(world: World, socket: Socket, event: string, question: Question, is
       const data_list = sorted(records.slice(0, Math.ceil((records.length * sent) / messages)), question);
       socket.emit(event, { room: question.room, data: { data_list, dataMapping: mapping } });
     }
-    if (sent === cutAfter) socket.conn.close();
+    if (sent === cutAfter) hangsUp ? socket.disconnect(true) : socket.conn.close();
     if (sent < messages && records.length > 0) return;
     clearInterval(timer);
     socket.emit(`${event}Done`);

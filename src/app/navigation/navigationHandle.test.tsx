@@ -78,6 +78,19 @@ test("a screen's own navigation returns to an open route too", async () => {
   expect(open()).toBe('HomeNav(Home)');
 });
 
+test.each([
+  ['navigate', () => handle.navigate('AuthStack', FORGOTTEN)],
+  ['push', () => handle.push('AuthStack', FORGOTTEN)],
+  ['reset', () => handle.reset(1, [{ name: 'Home' }, { name: 'AuthStack', params: FORGOTTEN }])],
+])('a button that keeps its parameters leads to the same screen each time: %s', async (_name, press) => {
+  for (const _time of ['first', 'second']) {
+    await go(press);
+    expect(open()).toBe('HomeNav(Home AuthStack(ForgotPassword))');
+    await go(() => handle.navigate('Home'));
+  }
+});
+const FORGOTTEN = { screen: 'ForgotPassword' };
+
 test('push, pop and reset act on the stack that knows the routes', async () => {
   await go(() => handle.push('WebView'));
   await go(() => handle.push('WebView'));

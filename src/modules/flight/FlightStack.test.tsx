@@ -13,7 +13,7 @@ import { SearchManager } from './managers/SearchManager';
 import type { FlightSearchUIStore } from './stores/search/FlightSearchUIStore';
 
 vi.mock('./screens/results/FlightSearchResultScreen', () => ({ FlightSearchResultScreen: () => null }));
-await startServices();
+const { world } = await startServices();
 await Promise.all([ConfigurationManager.fetch(), AppMenuConfigManager.fetch()]);
 
 const container = createNavigationContainerRef();
@@ -41,6 +41,16 @@ test('a place is looked up once, when the typing has paused, and chosen with one
   await screen.findByRole('button', { name: /^HND/ });
   expect(lookUp.mock.calls).toEqual([['haneda']]);
   expect([form.src?.code, form.dst?.code]).toEqual(['BKK', 'HND']);
+});
+
+test('places that did not load can be asked for again, suggested ones and those looked up', async () => {
+  for (const path of ['suggest', 'airport']) world.faults.push({ path, kind: 'cut', times: 1 });
+  await press(/^CNX/);
+  await press('load.failed.again');
+  await screen.findByText('flight.title.domestic');
+  await userEvent.type(screen.getByRole('textbox'), 'haneda');
+  await press('load.failed.again');
+  await screen.findByText('HND - Haneda Airport');
 });
 
 test('travellers and cabin reach the form only with the button, and stop at their limit', async () => {

@@ -14,8 +14,11 @@ function makeRegion(): HTMLElement {
 export function announce(text: string): void {
   region ??= makeRegion();
   const spoken = region;
-  // What lies under an open dialog is not read out.
-  const page = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+  // What lies under an open window is not read out.
+  const [window, sheet] = ['dialog[open]', '[aria-modal="true"]'].map((open) =>
+    [...document.querySelectorAll(open)].at(-1),
+  );
+  const page = window ?? sheet ?? document.body;
   if (spoken.parentElement !== page) page.append(spoken);
   timers.forEach(clearTimeout);
   const write = (words: string) => () => {

@@ -1,7 +1,11 @@
+/** Marks what has the focus without a ring. */
+export const UNFRAMED = 'data-unframed';
+
 // A ring that can be seen on white and on the main colour alike. A control with a look of its own keeps it.
 const RING = `
   :where(:focus-visible) { outline: 2px solid #1A34A3; outline-offset: 0 }
-  :where([role="tab"]:focus-visible) { outline-offset: -2px }`;
+  :where([role="tab"]:focus-visible) { outline-offset: -2px }
+  :where([${UNFRAMED}]) { outline: none }`;
 
 const ROLES = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'switch', 'tab'];
 // Buttons take the space bar by themselves, and text fields keep it.

@@ -1,5 +1,9 @@
+import { UNFRAMED } from './browserInput.web';
+
 /** A new screen may have to be fetched, or an overlay may be in front of it at first. */
 const ATTEMPTS = 50;
+/** So many of them are left to a title that has to load, before a button is good enough. */
+const FOR_TITLE = 15;
 const PAUSE = 100;
 
 /** Where the focus was on each screen. */
@@ -9,21 +13,34 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let naming: ReturnType<typeof setTimeout> | undefined;
 /** What the tab is called without a screen. */
 let app = '';
+/** Somebody goes from button to button by the keyboard. */
+let isTabbing = false;
 
 const isInFront = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
 const isInWindow = (element: Element) => element.closest('dialog, [aria-modal="true"]') !== null;
 
+/** Nobody asked for it, so it shows no frame: but for a button, to who may press it by the keyboard. */
 function focus(element: HTMLElement): void {
-  if (element.tabIndex < 0) element.tabIndex = -1; // a heading takes no focus without it
+  const isTitle = element.tabIndex < 0;
+  if (isTitle) element.tabIndex = -1; // it takes no focus without it
+  if (isTitle || !isTabbing) {
+    element.setAttribute(UNFRAMED, '');
+    element.addEventListener('blur', () => element.removeAttribute(UNFRAMED), { once: true });
+  }
   element.focus({ preventScroll: true });
+}
+
+function noteTabbing(event: Event): void {
+  isTabbing = event instanceof KeyboardEvent && (isTabbing || event.key === 'Tab');
 }
 
 const first = (selector: string) =>
   [...document.querySelectorAll<HTMLElement>(selector)].find((element) => isInFront(element) && !isInWindow(element));
 
 /** Where a reader starts on the screen in front: at its title, or without one at its first button. */
-const start = () => first('h1') ?? first('[role="button"]');
+const start = (attempts: number) =>
+  first('h1') ?? (attempts > ATTEMPTS - FOR_TITLE ? undefined : first('[role="button"]'));
 
 /** Calls the browser's tab by the title of the screen in front, which may have to load. */
 function nameTab(attempts: number): void {
@@ -37,7 +54,7 @@ function settle(attempts: number): void {
   const hasFocus = activeElement !== null && activeElement !== body && isInFront(activeElement);
   if (hasFocus && !isInWindow(activeElement)) return;
   const before = left.get(current ?? '')?.deref();
-  const place = hasFocus ? undefined : before && isInFront(before) ? before : start();
+  const place = hasFocus ? undefined : before && isInFront(before) ? before : start(attempts);
   if (place) focus(place);
   else if (attempts > 1) timer = setTimeout(settle, PAUSE, attempts - 1);
 }
@@ -59,6 +76,7 @@ export const screenFocus = {
     if (isFirst) {
       app ||= document.title;
       document.addEventListener('focusin', remember);
+      for (const input of ['keydown', 'pointerdown']) document.addEventListener(input, noteTabbing, true);
     } else if (screen) timer = setTimeout(settle, PAUSE, ATTEMPTS);
   },
 

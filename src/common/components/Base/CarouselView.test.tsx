@@ -34,6 +34,12 @@ test('the dots and the caller follow the slide that the carousel stands at', () 
   ]);
 });
 
+test('one that only its caller moves leaves the swipes up and down to the page', () => {
+  render(<CarouselView {...slides} data={['One', 'Two']} renderItem={renderItem} scrollEnabled={false} />);
+  const { overflowX, touchAction } = getComputedStyle(screen.getByTestId('list'));
+  expect([overflowX, touchAction]).toEqual(['hidden', 'pan-y']);
+});
+
 test.each([[undefined], [[]], [['One']]])('no dots under %o', (data) => {
   const { container } = render(<CarouselView {...slides} data={data} renderItem={renderItem} />);
   expect(widths(container)).toEqual([]);

@@ -51,7 +51,15 @@ const REST = 80;
 export function CarouselView<Item>(props: Props<Item>) {
   const { data, renderItem, sliderWidth, itemWidth, inactiveSlideScale = 1, inactiveSlideOpacity = 1, ...more } = props;
   const { activeSlideAlignment = 'center', enableSnap = true, setRef, onSnapItem, usePagination, ...others } = more;
-  const { contentContainerCustomStyle, containerStyle, layout, onScroll, style, ...rest } = others;
+  const {
+    contentContainerCustomStyle,
+    containerStyle,
+    layout,
+    onScroll,
+    scrollEnabled = true,
+    style,
+    ...rest
+  } = others;
   const slides = data ?? [];
   const list = useRef<FlatList<Item>>(null);
   const [offset] = useState(() => new Animated.Value(0));
@@ -81,6 +89,7 @@ export function CarouselView<Item>(props: Props<Item>) {
         {...rest}
         ref={list}
         horizontal
+        scrollEnabled={scrollEnabled || isWeb}
         data={slides}
         getItemLayout={(_data, index) => ({ length: itemWidth, offset: left + itemWidth * index, index })}
         snapToOffsets={enableSnap ? slides.map((_slide, index) => index * itemWidth) : undefined}
@@ -94,7 +103,7 @@ export function CarouselView<Item>(props: Props<Item>) {
             onScroll?.(event);
           },
         })}
-        style={[{ width: sliderWidth }, enableSnap && webSnap(left), style]}
+        style={[{ width: sliderWidth }, enableSnap && webSnap(left), !scrollEnabled && webStill, style]}
         contentContainerStyle={[custom, { paddingLeft: left, paddingRight: right }]}
         renderItem={({ item, index }) => {
           const beside = (value: number) =>
@@ -159,9 +168,12 @@ function space(style: ViewStyle, side: 'Left' | 'Right'): number {
 }
 
 // A browser snaps by style alone.
+const isWeb = Platform.OS === 'web';
 const webSnap = (scrollPaddingLeft: number) =>
-  Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory', scrollPaddingLeft } as ViewStyle);
-const webSlide = Platform.OS === 'web' && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
+  isWeb && ({ scrollSnapType: 'x mandatory', scrollPaddingLeft } as ViewStyle);
+const webSlide = isWeb && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
+// A list that is switched off there keeps every touch to itself, also one that would scroll the page.
+const webStill = isWeb && ({ overflowX: 'hidden', touchAction: 'pan-y' } as ViewStyle);
 
 const styles = StyleSheet.create({ content: { paddingBottom: 8 } });
 

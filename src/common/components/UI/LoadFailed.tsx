@@ -21,10 +21,10 @@ export function LoadFailed({ title, onRetry, style }: Props) {
   return (
     <View style={[styles.block, style]}>
       <SVGBase xml={ImageManager.v2.icon32.Notice_32px} width={48} height={48} />
-      <TextStyled centered weight="bold" color="textPrimary" style={styles.title}>
+      <TextStyled centered weight="bold" size="small" color="textPrimary" style={styles.title}>
         {title ?? t('load.failed.title')}
       </TextStyled>
-      <TextStyled centered size="small" color="textBody" style={styles.message}>
+      <TextStyled centered size="textSmall" color="textBody" style={styles.message}>
         {t('load.failed.message')}
       </TextStyled>
       {onRetry && (

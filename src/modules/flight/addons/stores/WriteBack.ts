@@ -1,5 +1,6 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, runInAction, when } from 'mobx';
 import { APIManager } from '@/core/network/APIManager';
+import { InTurn } from '@/core/state/InTurn';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { SSRModel } from '../../models/booking/SSRModel';
 import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
@@ -33,20 +34,20 @@ interface Order extends Wish {
  */
 export class WriteBack {
   private open = 0;
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly turns = new InTurn();
   /** A reservation that was written to and could not be read since: the cart's total may be an old one. */
   private unreadId?: string = undefined;
 
   constructor(private readonly cart: CartStore) {
-    makeAutoObservable<this, 'cart' | 'last'>(this, { cart: false, last: false });
+    makeAutoObservable<this, 'cart' | 'turns'>(this, { cart: false, turns: false });
   }
 
   /** One runs or waits. */
   get isBusy(): boolean {
     return this.open > 0;
   }
-  async settled(): Promise<void> {
-    while (this.isBusy) await this.last;
+  settled(): Promise<void> {
+    return when(() => !this.isBusy);
   }
 
   /** Answers whether all went well. Never fails: the traveller is told. */
@@ -75,16 +76,12 @@ export class WriteBack {
 
   private inTurn(id: string, work: () => Promise<boolean>): Promise<boolean> {
     this.open++;
-    const outcome = this.last
-      .then(work)
-      .catch(() => false)
-      .then((isDone) => {
-        runInAction(() => this.open--);
-        if (!isDone && this.isInCart(id)) reportTrouble('alert.button.back');
-        return isDone;
-      });
-    this.last = outcome;
-    return outcome;
+    return this.turns.run(async () => {
+      const isDone = await work().catch(() => false);
+      runInAction(() => this.open--);
+      if (!isDone && this.isInCart(id)) reportTrouble('alert.button.back');
+      return isDone;
+    });
   }
 
   private async write({ reservationId, passengers, extrasOf, isTakenForGranted }: Order): Promise<boolean> {

@@ -20,17 +20,15 @@ type Props = Pick<TravellerFormProps, 'navigation'> & {
 /** What the forms of the contact and of the passengers both ask for. */
 export const FlightPersonForm = observer(function FlightPersonForm(props: Props) {
   const { store, navigation, heading, isNameTaken = false, children } = props;
-  const { fieldMetadata: fields, forceValidated: isTried, selectedTitleIndex } = store;
+  const { fieldMetadata: fields, selectedTitleIndex } = store;
   return (
     <PersonForm
       navigation={navigation}
       isReady={store.isReady}
       isComplete={store.isAllValid}
       isSaving={store.loading}
+      isRefused={store.forceValidated}
       onSave={() => store.submit()}
-      onRefused={() => {
-        store.forceValidated = true;
-      }}
       family={{
         members: store.familyMemberList,
         onSelect: (member, index) => store.onSelectFamilyMember(member, index),
@@ -49,12 +47,10 @@ export const FlightPersonForm = observer(function FlightPersonForm(props: Props)
         onSelect={(index) => {
           store.selectedTitleIndex = index;
         }}
-        isMissing={isTried && selectedTitleIndex < 0}
       />
       <LatinField
         field={fields.firstname}
         isValid={store.validateFirstName && !isNameTaken}
-        isTried={isTried}
         autoFill="given-name"
         onChangeText={(text) => {
           store.firstname = text;
@@ -63,7 +59,6 @@ export const FlightPersonForm = observer(function FlightPersonForm(props: Props)
       <LatinField
         field={fields.lastname}
         isValid={store.validateLastName && !isNameTaken}
-        isTried={isTried}
         autoFill="family-name"
         onChangeText={(text) => {
           store.lastname = text;

@@ -12,6 +12,7 @@ import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Rect, Skeleton } from '@/platform/views/Skeleton';
@@ -31,6 +32,7 @@ type Props = {
 
 /** A flight, from its departure to its arrival. */
 export const TravelSegmentView = observer(function TravelSegmentView({ uiStore, hasStopPoint }: Props) {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
   const flight = uiStore.routeMetadata;
@@ -52,7 +54,17 @@ export const TravelSegmentView = observer(function TravelSegmentView({ uiStore, 
         <View style={styles.details}>
           <Aircraft details={flight.aircraftDetail} />
           {flight.operatedBy && <Operator {...flight.operatedBy.airline} />}
-          {uiStore.isLoading ? <FacilitySkeleton /> : <FacilityDropdown uiStore={uiStore} />}
+          {uiStore.hasFailed ? (
+            <LoadFailed
+              title={t('flight.detail.facility.failed')}
+              onRetry={() => uiStore.fetchInFlightServices()}
+              style={styles.failed}
+            />
+          ) : uiStore.isLoading ? (
+            <FacilitySkeleton />
+          ) : (
+            <FacilityDropdown uiStore={uiStore} />
+          )}
         </View>
       </View>
       {!hasStopPoint && (
@@ -156,6 +168,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   dot: { width: 8, height: 8, borderRadius: 4 },
   line: { flex: 1, marginVertical: 4 },
   details: { flex: 1, gap: 8 },
+  failed: { paddingVertical: 8, paddingHorizontal: 0 },
   cardTitle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   heading: { fontSize: FontManager.extraSmall, color: typography.textPrimary },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginTop: 4 },

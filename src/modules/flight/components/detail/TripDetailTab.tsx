@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { CM } from '@/common/components/Base/theme/CM';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Circle, Rect, Skeleton } from '@/platform/views/Skeleton';
-import { NotFoundSearch } from '../results/NotFoundSearch';
 import { DetailPage, type DetailTabProps } from './DetailPage';
 import { FlightInformationBanner } from './FlightInformationBanner';
 import { StopPointCard } from './StopPointCard';
@@ -13,12 +13,15 @@ import { INDENT, TravelSegmentView } from './TravelSegmentView';
 
 /** Every flight and every stop. */
 export const TripDetailTab = observer(function TripDetailTab({ stores }: DetailTabProps) {
-  const { tripDetailUIStore: trip } = stores.FlightRootStore.FlightDetailUIStore;
+  const { tripDetailUIStore: trip, store } = stores.FlightRootStore.FlightDetailUIStore;
   const { t } = useTranslation();
   if (trip.hasFailed)
     return (
       <DetailPage>
-        <NotFoundSearch hasFailed title={t('flight.detail.trip.failed')} />
+        <LoadFailed
+          title={t('flight.detail.trip.failed')}
+          onRetry={() => trip.fetchMissing(store.searchResult?.bookingKey ?? '')}
+        />
       </DetailPage>
     );
   return (

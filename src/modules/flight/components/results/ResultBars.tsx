@@ -1,6 +1,7 @@
 import { type ComponentProps, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { ContactPopup } from '@/common/components/UI/contact/ContactPopup';
 import type { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
@@ -63,6 +64,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)',
+    ...shadows.bar,
   },
 });

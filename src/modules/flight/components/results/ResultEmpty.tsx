@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
-import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
+import { useTranslation } from '@/core/locale/useTranslation';
+import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 import { NotFoundSearch } from './NotFoundSearch';
 
-const { DEPARTURE } = JourneyDirectionEnum;
-
-/** A leg's list without offers. Returns that could not be fetched can be asked for again. */
+/** A leg's list without offers: nothing was found, or it did not load. */
 export const ResultEmpty = observer(function ResultEmpty({ leg }: { leg: JourneyDirectionEnum }) {
   const { FlightSearchResultUIStore: results } = useStores().FlightRootStore;
-  const departure = results.selectedDepartureFlight;
-  if (leg === DEPARTURE || !results.flightStore.returnsFailed || !departure) return <NotFoundSearch />;
-  return <NotFoundSearch hasFailed onRetry={() => results.onSelectFlight(departure, DEPARTURE)} />;
+  const { t } = useTranslation();
+  if (!results.flightStore[`${leg}HasFailed`]) return <NotFoundSearch />;
+  return <LoadFailed title={t('flight.search.result.failed.title')} onRetry={() => results.searchAgain(leg)} />;
 });

@@ -66,7 +66,7 @@ const FilterBar = observer(function FilterBar({ leg, navigation }: Pick<Props, '
   // Not ready: it is about to begin. The list is not read until it is whole, so that its messages draw nothing here.
   const isLoading = results.flightStore[`${leg}IsLoading`] || !results.flightStore[`${leg}IsReady`];
   const front = useFrontFilter(leg);
-  const list = isLoading ? undefined : results.filteredList(leg, front);
+  const list = isLoading || results.flightStore[`${leg}HasFailed`] ? undefined : results.filteredList(leg, front);
   return (
     <Filter
       loading={isLoading}

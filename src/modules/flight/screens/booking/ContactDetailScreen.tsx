@@ -21,20 +21,17 @@ export const ContactDetailScreen = observer(function ContactDetailScreen({
     return () => store.clearFields();
   }, [store]);
 
-  const { forceValidated: isTried } = store;
   return (
     <FlightPersonForm store={store} navigation={navigation} heading={t('flight.contact.detail.title')}>
       <PhoneField
         field={store.phoneNumberMetadata}
         phone={store.phoneNumber}
-        isTried={isTried}
         onChangeNumber={(digits) => store.setPhoneNumber(digits)}
         onChangeCode={(phoneCode) => phoneCode && store.setPhoneCode(phoneCode)}
       />
       <EmailField
         field={store.fieldMetadata.email}
         isValid={store.validateEmail}
-        isTried={isTried}
         onChangeText={(text) => {
           store.email = text;
         }}

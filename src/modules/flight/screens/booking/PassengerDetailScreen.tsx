@@ -40,7 +40,6 @@ export const PassengerDetailScreen = observer(function PassengerDetailScreen({
     >
       <DateField
         field={store.birthDateFieldMetadata}
-        isTried={store.forceValidated}
         onChange={(date) => {
           store.birthDate = date;
         }}
@@ -55,20 +54,17 @@ type PartProps = { store: PassengerDetailItemUIStore };
 
 const PassportFields = observer(function PassportFields({ store }: PartProps) {
   const { nationalityFieldMetadata: nationality, passportIssuingCountryFieldMetadata: country } = store;
-  const { forceValidated: isTried } = store;
   return (
     <>
       <LatinField
         field={store.fieldMetadata.passportNumber}
         isValid={store.validatePassport}
-        isTried={isTried}
         onChangeText={(text) => {
           store.passportNumber = text;
         }}
       />
       <DateField
         field={store.passportExpiryDateFieldMetadata}
-        isTried={isTried}
         onChange={(date) => {
           store.passportExpiryDate = date;
         }}
@@ -76,13 +72,11 @@ const PassportFields = observer(function PassportFields({ store }: PartProps) {
       <ChoiceField
         field={nationality}
         isValid={store.validateNationality}
-        isTried={isTried}
         onPress={() => chooseNationality(nationality.selectedItem, (entry) => store.onNationalitySelect(entry))}
       />
       <ChoiceField
         field={country}
         isValid={store.validatePassportIssueCountry}
-        isTried={isTried}
         onPress={() => chooseCountry(country.selectedItem, (entry) => store.onCountrySelect(entry))}
       />
     </>

@@ -42,12 +42,13 @@ export const ReservationConfirmScreen = observer(function ReservationConfirmScre
   const { reservation, priceBarMetadata: price, promotionMetadata } = cart;
   const steps = ReservationManager.getProgressSteps(reservation);
   const onPressReserve = async () => {
+    const { totalPrice: agreedAmount } = cart;
     cart.visibleDetailSummary = false;
     const booking = await store.onReservePress();
     if (!booking?.payment.SBPPaymentRef) return;
     // The way back from the payment leads to the search form: this reservation is used up.
     DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.FlightStack }]);
-    await toPayment(flightPayment(booking, steps));
+    await toPayment({ ...flightPayment(booking, steps), agreedAmount });
     cart.clean();
   };
   return (

@@ -96,9 +96,11 @@ test('a refusal leaves the form as it was typed', async () => {
 test('a birth date that does not fit the traveller says which ones do', async () => {
   openPassenger(1);
   const date = field(`${passenger}.birth.date.title`);
-  await userEvent.type(date, `0101${new Date().getFullYear() - 5}`);
+  const year = new Date().getFullYear() - 5;
+  await userEvent.type(date, `0101${year}`);
   await userEvent.tab();
-  expect([date.value, wrong()]).toEqual(['', [`${passenger}.birth.date.error.message`]]);
+  expect([date.value, wrong()]).toEqual([`1 Jan ${year}`, [`${passenger}.birth.date.error.message`]]);
+  await userEvent.clear(date);
   await userEvent.type(date, '12051990');
   await userEvent.tab();
   expect([date.value, wrong()]).toEqual(['12 May 1990', []]);

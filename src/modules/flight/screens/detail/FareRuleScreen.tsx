@@ -7,12 +7,12 @@ import { CM } from '@/common/components/Base/theme/CM';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL_LR } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { Rect, Skeleton } from '@/platform/views/Skeleton';
 import { DetailPage } from '../../components/detail/DetailPage';
-import { NotFoundSearch } from '../../components/results/NotFoundSearch';
 import type { FlightScreenProps } from '../../routes';
 
 type Props = Pick<FlightScreenProps<'FareRule'>, 'navigation'>;
@@ -29,7 +29,9 @@ export const FareRuleScreen = observer(function FareRuleScreen({ navigation }: P
     <View style={styles.screen}>
       <DetailPage>
         {isWaiting && Array.from({ length: 6 }, (_, n) => <RuleSkeleton key={String(n)} />)}
-        {hasFailed && <NotFoundSearch hasFailed title={t('flight.detail.fare.rules.failed')} />}
+        {hasFailed && (
+          <LoadFailed title={t('flight.detail.fare.rules.failed')} onRetry={() => rules.fetchFareRules()} />
+        )}
         {!isWaiting &&
           !hasFailed &&
           journeyStores.map(({ journeyIndex, rulesText }) => (

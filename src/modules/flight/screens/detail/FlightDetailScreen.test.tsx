@@ -84,10 +84,15 @@ test.each([
   expect(detail.isOpen).toBe(false);
 });
 
-test('a trip that did not load says so', async () => {
-  world.faults.push({ path: '/trip/', kind: 'refused', times: 1 });
-  open(oneStop);
-  await screen.findByText('flight.detail.trip.failed');
+test.each([
+  ['a trip', '/trip/', 'trip'],
+  ['what is on board', '/facility', 'facility'],
+])('%s that did not load can be asked for again', async (_name, path, failed) => {
+  world.faults.push({ path, kind: 'refused', times: 1 });
+  open(direct);
+  await screen.findByText(`flight.detail.${failed}.failed`);
+  await press('load.failed.again');
+  await screen.findByText('flight.detail.facility');
 });
 
 test('a trip tells of its stop', async () => {
@@ -113,15 +118,14 @@ test('flights and stops have the days of their airports, wherever the phone is',
   expect(days.map((day) => day.textContent)).toEqual(['4 Mar 2027', '5 Mar 27', '6 Mar 2027', '7 Mar 2027']);
 });
 
-test('the fare rules open from the fare, again after a failure, and lead back to it', async () => {
+test('the fare rules open from the fare, can be asked for again, and lead back to it', async () => {
   open(direct);
   await when(() => !detail.priceDetailUIStore.isLoading);
   await turnTo('fare.detail');
   world.faults.push({ path: '/farerules', kind: 'refused', times: 1 });
   await press('flight.detail.fare.detail.fare.rule.button');
   await screen.findByText('flight.detail.fare.rules.failed');
-  await press('common.button.back');
-  await press('flight.detail.fare.detail.fare.rule.button');
+  await press('load.failed.again');
   await screen.findByText(/Check-in closes/);
   await press('common.button.back');
   expect(routes()?.at(-1)).toBe('FlightDetail');

@@ -105,7 +105,8 @@ test('a traveller opens the e-ticket, until the trip is over', async () => {
 test('a booking that could not be loaded can be asked for again', async () => {
   world.faults.push({ path: '/flightBooking/retrieve', kind: 'cut', times: 1 });
   open('DEMO1');
-  await screen.findByText('Not Found');
-  await press('navbar.refresh');
+  await screen.findByText('flight.retrieve.failed');
+  expect(screen.queryByText('Not Found')).toBeNull();
+  await press('load.failed.again');
   await shows('DEMO1');
 });

@@ -9,6 +9,7 @@ import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBo
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -74,7 +75,11 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
           contentContainerStyle={styles.none}
           refreshControl={<PullToRefresh refreshing={false} onRefresh={fetchBooking} />}
         >
-          <FlightNotFound text="Not Found" style={styles.none} />
+          {store.isUnanswered ? (
+            <LoadFailed title={t('flight.retrieve.failed')} onRetry={fetchBooking} style={styles.none} />
+          ) : (
+            <FlightNotFound text="Not Found" style={styles.none} />
+          )}
         </ScrollViewWapper>
       )}
       {store.showButton && (

@@ -2,15 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { Text } from '@/common/components/Base/Text';
 import { Title } from '@/common/components/Base/Title';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { SuggestField } from '@/common/components/UI/SuggestField';
 import { dismissOnDrag } from '@/common/functions/dismissOnDrag';
 import { useStores } from '@/common/functions/hook/useStores';
-import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { useTypingPause } from '@/common/functions/hook/useTypingPause';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AirportListItem } from '../../components/search/AirportListItem';
@@ -35,12 +36,7 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
     void FlightSearchAirportUIStore.getResentAirports();
     return () => FlightSearchAirportUIStore.clearStore();
   }, [FlightSearchAirportUIStore]);
-  useEffect(() => {
-    if (!keyword) return;
-    const search = () => void FlightSearchAirportUIStore.searchAirports(keyword);
-    const timer = setTimeout(search, ConfigurationManager.getNumber('deplay.search.input') || 500);
-    return () => clearTimeout(timer);
-  }, [keyword, FlightSearchAirportUIStore]);
+  useTypingPause(keyword, () => FlightSearchAirportUIStore.searchAirports(keyword));
 
   const choose = useCallback(
     (place: SearchPlace) => {
@@ -53,21 +49,15 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
   );
   return (
     <View style={styles.screen}>
-      <View style={[styles.top, !!keyword && styles.topOverResults]}>
-        <Title
-          type="iconShadow"
-          icon={ImageManager.v2.icon20.Location_20px}
-          text={t('flight.input.title.where')}
-          style={fixed.caption}
-        />
-        <SearchField
-          value={keyword}
-          onChangeText={(text) => FlightSearchAirportUIStore.setKeyword(text)}
-          onClear={() => FlightSearchAirportUIStore.clearStore()}
-          placeholder={t('flight.input.placeholder.search')}
-          iconLeft={ImageManager.v2.icon20.Search_20px}
-        />
-      </View>
+      <SuggestField
+        title={t('flight.input.title.where')}
+        icon={ImageManager.v2.icon20.Location_20px}
+        value={keyword}
+        onChangeText={(text) => FlightSearchAirportUIStore.setKeyword(text)}
+        onClear={() => FlightSearchAirportUIStore.clearStore()}
+        placeholder={t('flight.input.placeholder.search')}
+        iconLeft={ImageManager.v2.icon20.Search_20px}
+      />
       {keyword ? <Results onPress={choose} /> : <Offers onPress={choose} />}
     </View>
   );
@@ -77,24 +67,30 @@ type Props = { onPress: (place: SearchPlace) => void };
 
 /** While nothing is typed. */
 const Offers = observer(function Offers({ onPress }: Props) {
-  const { suggestionsDomestic, suggestionsInter, loadingSuggestion, recentAirports } =
-    useStores().FlightRootStore.FlightSearchAirportUIStore;
+  const { FlightSearchAirportUIStore: store } = useStores().FlightRootStore;
+  const { suggestionsDomestic, suggestionsInter, loadingSuggestion, recentAirports } = store;
   const { t } = useTranslation();
   return (
     <ScrollViewWapper useInsetBottom keyboardShouldPersistTaps="handled">
       <Title type="normal" text={t('flight.title.popular_suggest')} style={fixed.heading} />
-      <SuggestedPlaces
-        title={t('flight.title.domestic')}
-        data={suggestionsDomestic}
-        isLoading={loadingSuggestion}
-        onPress={onPress}
-      />
-      <SuggestedPlaces
-        title={t('flight.title.inter')}
-        data={suggestionsInter}
-        isLoading={loadingSuggestion}
-        onPress={onPress}
-      />
+      {store.hasSuggestionFailed ? (
+        <LoadFailed title={t('flight.search.places.failed')} onRetry={() => void store.getSuggestion()} />
+      ) : (
+        <>
+          <SuggestedPlaces
+            title={t('flight.title.domestic')}
+            data={suggestionsDomestic}
+            isLoading={loadingSuggestion}
+            onPress={onPress}
+          />
+          <SuggestedPlaces
+            title={t('flight.title.inter')}
+            data={suggestionsInter}
+            isLoading={loadingSuggestion}
+            onPress={onPress}
+          />
+        </>
+      )}
       {recentAirports.length > 0 && (
         <View style={fixed.heading}>
           <Text weight="semibold">{t('flight.title.recent_search')}</Text>
@@ -106,8 +102,14 @@ const Offers = observer(function Offers({ onPress }: Props) {
 });
 
 const Results = observer(function Results({ onPress }: Props) {
-  const { airports, isWaiting } = useStores().FlightRootStore.FlightSearchAirportUIStore;
+  const { FlightSearchAirportUIStore: store } = useStores().FlightRootStore;
+  const { t } = useTranslation();
+  const { airports, isWaiting } = store;
   if (isWaiting) return <LoadingView style={fixed.loading} />;
+  if (store.hasFailed && airports.length === 0)
+    return (
+      <LoadFailed title={t('flight.search.places.failed')} onRetry={() => void store.searchAirports(store.keyword)} />
+    );
   return (
     <ScrollViewWapper
       useInsetBottom
@@ -121,13 +123,10 @@ const Results = observer(function Results({ onPress }: Props) {
 });
 
 const fixed = StyleSheet.create({
-  caption: { marginBottom: 8 },
   heading: { marginTop: 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   loading: { alignSelf: 'center', marginTop: 32 },
   results: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
 });
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  top: { paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 8, backgroundColor: background.white },
-  topOverResults: { zIndex: 1, boxShadow: '0px 4px 6px rgba(0, 0, 0, 0.06)' },
 }));

@@ -15,8 +15,8 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { FlightDealsView } from '../../components/search/FlightDealsView';
 import { FlightSearchInputs } from '../../components/search/FlightSearchInputs';
 import { HistorySearchView } from '../../components/search/HistorySearchView';
@@ -26,12 +26,7 @@ import { departureList } from '../../managers/departureList';
 import type { SearchCriteria } from '../../models/search/SearchCriteria';
 import { Flight, type FlightScreenProps } from '../../routes';
 
-/** Back here once the member is signed in. */
-const signIn = () =>
-  DeeplinkManager.navigation.navigate(MainStack.AuthStack, {
-    screen: 'SigninScreen',
-    params: { callback: () => DeeplinkManager.navigation.navigate(MainStack.FlightStack) },
-  });
+const signIn = () => signInAndReturn(MainStack.FlightStack);
 
 export const FlightSearchScreen = observer(function FlightSearchScreen({
   navigation,

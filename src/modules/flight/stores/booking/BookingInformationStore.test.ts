@@ -6,6 +6,7 @@ import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager'
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
+import { Family } from '@/modules/account/models/Family';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -93,7 +94,7 @@ describe('the step', () => {
   });
 
   it.each([
-    ['a list is missing', () => world.faults.push({ path: '/reservation/', kind: 'refused' })],
+    ['the reservation has expired', ({ id }: Reservation) => void world.flights.reservations.delete(id)],
     ['the reservation is booked already', ({ id }: Reservation) => void world.flights.reservations.set(id, booked(id))],
   ])('sends back to the search when %s', async (_name, spoil) => {
     const reservation = await open();
@@ -101,6 +102,16 @@ describe('the step', () => {
     await step.init(reservation.id);
     expect(step).toMatchObject({ reservation: undefined, loading: false, isAllSaved: false });
     expect(root.AlertStore.header).toBe('alert.flight.reservation.error.message.default.header');
+  });
+  it('can be opened again when there was no answer', async () => {
+    const { id } = await open();
+    world.faults.push({ path: '/reservation/', kind: 'cut', times: 1 });
+    await step.init(id);
+    const { reservation } = step;
+    expect(reservation?.id).toBe(id);
+    await root.AlertStore.actions?.[0]?.onPress();
+    await expect.poll(() => step.reservation).not.toBe(reservation);
+    expect(step).toMatchObject({ loading: false, reservation: { id } });
   });
   const booked = (id: string) => ({ ...world.flights.reservations.get(id)!, booking: { payment: {} } as never });
 
@@ -287,6 +298,9 @@ describe('a passenger', () => {
     expect(contact).toMatchObject({ firstname: 'SOMCHAI', email: 'demo@example.com', isAllValid: false });
     await expect.poll(() => contact.isAllValid).toBe(true);
     expect(contact.phoneNumber).toMatchObject({ value: '0812345678', phoneCode: { code: '66' } });
+    // Somebody who joined with a number, and named no other.
+    contact.onSelectFamilyMember(new Family({ phone: { ccode: '44', cnumber: '+447400123456' } }), 0);
+    await expect.poll(() => contact.phoneNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
   });
 });
 

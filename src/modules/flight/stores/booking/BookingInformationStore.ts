@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Questions } from '@/core/state/Questions';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
@@ -13,6 +14,7 @@ import { ContactInformationStore } from './ContactInformationStore';
 import { ContactInformationUIStore } from './ContactInformationUIStore';
 import { PassengerDetailItemUIStore } from './PassengerDetailItemUIStore';
 import { PassengerDetailUIStore } from './PassengerDetailUIStore';
+import { reportTrouble } from './reportTrouble';
 
 /** The first step of a booking: who travels, and whom the airline writes to. */
 export class BookingInformationStore {
@@ -41,7 +43,10 @@ export class BookingInformationStore {
     });
   }
 
-  /** Opens the step for a quoted reservation. Never fails: the traveller is told, and the cart is emptied. */
+  /**
+   * Opens the step for a quoted reservation. Never fails: the traveller is told. The cart is emptied when the reservation
+   * is no longer good; without an answer, it can be asked for again.
+   */
   async init(reservationId: string): Promise<void> {
     const { cartStore, flightRootStore, ContactInformationStore: contact } = this;
     const counts = this.questions.ask();
@@ -53,21 +58,25 @@ export class BookingInformationStore {
       if (!counts()) return;
       contact.init();
       const reservation = await cartStore.fetchReservation(reservationId);
-      if (reservation.reserved) throw new Error('It is booked already');
+      if (reservation.reserved) return this.expire();
       await ReservationManager.getReservationStorage();
       if (!hasSameTravellers(ReservationManager.reservationStorage, reservation))
         await ReservationManager.removeReservationToStorage();
       if (counts()) contact.restart(reservation); // an unfitting copy may have filled it by now
-    } catch {
+    } catch (failure) {
       if (!counts()) return;
-      FlightAlertManager.errorExpriedReservetion();
-      cartStore.clean();
+      if (isUnanswered(failure)) reportTrouble('flight.reservation.try.again', () => this.init(reservationId));
+      else this.expire();
     } finally {
       if (counts())
         runInAction(() => {
           this.loading = false;
         });
     }
+  }
+  private expire(): void {
+    FlightAlertManager.errorExpriedReservetion();
+    this.cartStore.clean();
   }
   /** The step closes: an answer that is still awaited is nobody's concern then. */
   leave(): void {

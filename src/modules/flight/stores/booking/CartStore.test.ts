@@ -110,13 +110,16 @@ describe('chosen offers', () => {
     expect(cart.reservation?.passengers).toHaveLength(1);
   });
 
-  it('that cannot be priced leave what was held', async () => {
+  it.each([
+    ['are sold out', 409, 'flight.alert.quotation.header'],
+    ['get no answer', 503, 'flight.alert.quotation.failed'],
+  ])('that %s leave what was held, and the traveller is told why', async (_name, status, header) => {
     await cart.addItemsToCart([there]);
     const { reservation, quotation } = cart;
-    world.faults.push({ path: '/checkout', kind: 'refused' });
+    world.faults.push({ path: '/checkout', kind: 'refused', status });
     await cart.addItemsToCart([other]);
     expect(cart).toMatchObject({ reservation, quotation, isPricing: false });
-    expect(root.AlertStore).toMatchObject({ visible: true, header: 'flight.alert.quotation.header' });
+    expect(root.AlertStore).toMatchObject({ visible: true, header });
   });
 });
 
@@ -146,14 +149,17 @@ describe('what there is to pay', () => {
     expect(cart.priceBarMetadata?.totalPrice).toBe('1,030.50');
   });
 
-  it('a saved traveller does not lose the coupon, but another total does', () => {
+  it('a saved traveller does not lose the coupon, nor does another total that it fits', async () => {
     cart.discounts.onCouponChange(coupon(300));
     cart.discounts.onKudoraChange(points(100));
     const none = { couponDiscount: { code: '', discountedAmount: 0 }, kudoraDiscount: { id: -1 } };
     cart.reservation = reply('a', 1000, none);
     expect(cart).toMatchObject({ totalPrice: 600, coupon: { code: 'FLY' }, kudoraPoint: { id: 3 } });
+    cart.discounts.onCouponChange([{ ...coupon(300)[0]!, code: 'WEEKEND150' }]);
     cart.reservation = reply('a', 900, none);
-    expect(cart).toMatchObject({ totalPrice: 900, coupon: { code: '' }, kudoraPoint: { id: -1 } });
+    await expect.poll(() => cart).toMatchObject({ totalPrice: 750, coupon: { code: 'WEEKEND150', discount: 150 } });
+    cart.reservation = reply('a', 400, none);
+    await expect.poll(() => cart).toMatchObject({ totalPrice: 400, coupon: { code: '' } });
   });
 
   it('a booking costs the same each time it is read: its discounts are off already', () => {

@@ -4,7 +4,8 @@ import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
 import { t } from '@/core/locale/Translations';
 import { wholeAmount } from '@/core/locale/wholeAmount';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { isUnanswered } from '@/core/network/APIResponse';
+import { onMemberChange, onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { sumOf } from '@/core/sumOf';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
@@ -67,10 +68,8 @@ export class CartStore {
       questions: false,
       pricing: observableRef,
     });
-    onMemberChange(rootStore, () => {
-      if (!rootStore.AuthStore.isAuthenticated) void ReservationManager.forgetTravellers();
-      void this.refetchReservation();
-    });
+    onMemberChange(rootStore, () => void this.refetchReservation());
+    onMemberLeave(rootStore, () => void ReservationManager.forgetTravellers());
   }
 
   /** A search starts: who travels, and the currency. What was chosen in an earlier one is not priced any more. */
@@ -128,14 +127,17 @@ export class CartStore {
       });
       await AppStore.hide();
       if (isWanted) this.toggleSummary(true);
-    } catch {
+    } catch (failure) {
       const isWanted = counts();
       await AppStore.hide();
+      const [header, title] = isUnanswered(failure)
+        ? ['flight.alert.quotation.failed', 'load.failed.message']
+        : ['flight.alert.quotation.header', 'flight.alert.quotation.title'];
       if (isWanted)
         AlertStore.show({
           iconCommon: 'error',
-          header: t('flight.alert.quotation.header'),
-          title: t('flight.alert.quotation.title'),
+          header: t(header),
+          title: t(title),
           actions: [{ text: t('common.close'), onPress: AlertStore.close }],
         });
     }

@@ -1,9 +1,11 @@
 import { observe, when } from 'mobx';
-import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
+import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { SocketManager } from '@/core/network/SocketManager';
+import { startSandbox } from '../../../../../sandbox/server.ts';
 import { inDays } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { SearchQuery, type SearchQueryValues } from '../../api/SearchQuery';
@@ -60,13 +62,31 @@ it('searches both ways at once on one connection, until both have ended', async 
   expect(flags()).toEqual([false, true, false, true]);
 });
 
-it('asks again when the connection is lost', async () => {
+it.each([
+  ['the connection is lost', {}],
+  ['the service hangs up', { hangsUp: true }],
+])('asks again when %s', async (_name, plan) => {
   const count = () => [store.departureFlightSearchResults.length, store.returnFlightSearchResults.length];
   await store.searchFlightSeparate(query(back));
   const whole = count();
-  sandbox.world.flights.streams.push({ cutAfter: 1 });
+  sandbox.world.flights.streams.push({ cutAfter: 1, ...plan });
   await store.searchFlightSeparate(query(back));
   expect(count()).toEqual(whole);
+});
+
+it('says that the list did not load while the service cannot be reached, and goes on when it can', async () => {
+  const { stop, url } = await startSandbox();
+  await stop();
+  vi.spyOn(ServiceURLs.flight, 'apiStandardSocket', 'get').mockReturnValue(url);
+  const search = store.searchSocket(query());
+  await when(() => store.departureHasFailed);
+  expect(flags()).toEqual([false, true, false, false]);
+  const back = await startSandbox({ port: Number(new URL(url).port) });
+  onTestFinished(back.stop);
+  await when(() => !store.departureHasFailed);
+  expect(flags()).toEqual([true, false, false, false]);
+  await search;
+  expect(store.departureFlightSearchResults).not.toEqual([]);
 });
 
 it('hears nothing more of an earlier search', async () => {
@@ -157,8 +177,8 @@ describe('the returns of a departure', () => {
   it('have not been found missing when the answer lacks their list', async () => {
     vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse({}, true));
     await fetchReturns();
-    expect(store.returnsFailed).toBe(true);
+    expect(store.returnHasFailed).toBe(true);
     await fetchReturns();
-    expect([store.returnsFailed, store.returnFlightSearchResults.length > 0]).toEqual([false, true]);
+    expect([store.returnHasFailed, store.returnFlightSearchResults.length > 0]).toEqual([false, true]);
   });
 });

@@ -14,10 +14,13 @@ const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
 /** One frame. Every message repeats the whole list, so of those that come together only the last one counts. */
 const GATHER_MS = 16;
+/** A service that hangs up may be restarting. */
+const REDIAL_MS = 1000;
 
 /**
  * The offers of both legs as the service delivers them: a live search fills them while it still finds prices. Loading
- * means that more may come; ready, that the list can be shown, so an empty one that is ready means nothing was found.
+ * means that more may come; ready, that the list can be shown. An empty one that is ready means that nothing was found,
+ * unless it has failed.
  */
 export class FlightSearchResultStore {
   departureFlightSearchResults: readonly SearchResult[] = [];
@@ -26,8 +29,9 @@ export class FlightSearchResultStore {
   departureIsReady = false;
   returnIsLoading = false;
   returnIsReady = false;
-  /** The returns of the chosen departure could not be fetched: choosing it again asks again. */
-  returnsFailed = false;
+  /** The service could not be reached. A live search goes on by itself when it can. */
+  departureHasFailed = false;
+  returnHasFailed = false;
   private readonly questions = new Questions();
 
   constructor(readonly flightRootStore: FlightRootStore) {
@@ -89,15 +93,22 @@ export class FlightSearchResultStore {
     this[`${leg}FlightSearchResults`] = [];
     this[`${leg}IsLoading`] = true;
     this[`${leg}IsReady`] = false;
+    this[`${leg}HasFailed`] = false;
   }
   private end(leg: JourneyDirectionEnum): void {
     this[`${leg}IsLoading`] = false;
     this[`${leg}IsReady`] = true;
   }
+  /** The service cannot be reached just now. Offers that came before stay. */
+  private miss(leg: JourneyDirectionEnum): void {
+    if (this[`${leg}FlightSearchResults`].length > 0) return;
+    this.end(leg);
+    this[`${leg}HasFailed`] = true;
+  }
   private forgetReturns(): void {
     this.questions.drop();
     this.returnIsLoading = false;
-    this.returnsFailed = false;
+    this.returnHasFailed = false;
   }
   private async askForReturns(groupKey: string): Promise<SearchReply> {
     const reply = await APIManager.fetch(new GetSplitReturnFlightsAPIRequest(groupKey));
@@ -107,7 +118,7 @@ export class FlightSearchResultStore {
   private endReturns(reply: SearchReply | undefined): void {
     reply?.register();
     this.returnFlightSearchResults = reply?.readOffers() ?? [];
-    this.returnsFailed = !reply;
+    this.returnHasFailed = !reply;
     this.end(RETURN);
   }
 
@@ -118,21 +129,38 @@ export class FlightSearchResultStore {
     rooms: readonly JourneyDirectionEnum[] = [],
   ): Promise<true> {
     const socket = SocketManager.default.initializeSocket();
+    const isCurrent = () => SocketManager.default.socket === socket;
+    const legs = rooms.length > 0 ? rooms : [DEPARTURE];
     const waiting = new Map<string, SearchReply>();
     let timer: ReturnType<typeof setTimeout> | undefined;
     let running = 0;
 
     const take = action(() => {
       timer = undefined;
-      if (SocketManager.default.socket !== socket) return;
+      if (!isCurrent()) return;
       for (const reply of waiting.values()) this.take(reply, rooms);
       waiting.clear();
     });
     return new Promise((done) => {
       // Not only the first time: the service forgets a search whose connection is lost.
-      socket.on('connect', () => {
-        running = queries.length;
-        for (const [n, query] of queries.entries()) socket.emit(event, JSON.stringify(query.makeQuery(rooms[n])));
+      socket.on(
+        'connect',
+        action(() => {
+          for (const leg of legs) if (this[`${leg}HasFailed`]) this.begin(leg);
+          running = queries.length;
+          for (const [n, query] of queries.entries()) socket.emit(event, JSON.stringify(query.makeQuery(rooms[n])));
+        }),
+      );
+      socket.on(
+        'connect_error',
+        action(() => {
+          for (const leg of legs) this.miss(leg);
+        }),
+      );
+      // A lost line comes back by itself, but not one that the service has ended.
+      socket.on('disconnect', (reason) => {
+        if (reason !== 'io server disconnect') return;
+        setTimeout(() => isCurrent() && this.listen(event, queries, rooms).then(done), REDIAL_MS);
       });
       socket.on(event, (message: unknown) => {
         const reply = new SearchReply(message);
@@ -147,7 +175,7 @@ export class FlightSearchResultStore {
           socket.disconnect();
           clearTimeout(timer);
           take();
-          for (const leg of rooms.length > 0 ? rooms : [DEPARTURE]) this.end(leg);
+          for (const leg of legs) this.end(leg);
           done(true);
         }),
       );

@@ -71,6 +71,13 @@ export class FlightSearchResultUIStore {
     return isSplit ? this.flightStore.searchSplitFlightSeparate(query) : this.flightStore.searchSocket(query);
   }
 
+  /** After the list of a leg did not load. */
+  searchAgain(leg: JourneyDirectionEnum): void {
+    const { selectedDepartureFlight: departure, searchMode } = this;
+    if (leg === RETURN && searchMode === 'split' && departure) this.selectDeparture(departure);
+    else this.searchFlight();
+  }
+
   /** Tells whether the trip is complete now; otherwise the return list comes next. */
   onSelectFlight(offer: SearchResult, leg: JourneyDirectionEnum): boolean {
     if (leg === RETURN) this.selectedReturnFlight = offer;
@@ -201,7 +208,7 @@ export class FlightSearchResultUIStore {
     const isAnother = offer.bookingKey !== this.selectedDepartureFlight?.bookingKey;
     this.selectedDepartureFlight = offer;
     this.leg = RETURN;
-    if (this.searchMode === 'split' && (isAnother || this.flightStore.returnsFailed))
+    if (this.searchMode === 'split' && (isAnother || this.flightStore.returnHasFailed))
       void this.flightStore.retrieveReturnsFlightFromSplitGroupKey(offer.groupKey);
   }
 }

@@ -91,8 +91,11 @@ it('leaves a booking in progress alone, in the view and in a payment that a link
   await FlightPaymentManager.getToPayment({});
   await FlightPaymentManager.getToPayment({ id: 'unknown' });
   expect(navigate).not.toHaveBeenCalled();
+  world.faults.push({ path: 'flightBooking', kind: 'cut', times: 1 });
   await FlightPaymentManager.getToPayment({ id: uuid });
-  const [[, { params }]] = navigate.mock.calls as [[string, { params: PaymentMainParams }]];
+  expect(navigate).toHaveBeenLastCalledWith('FlightRetrieveBooking', { id: uuid });
+  await FlightPaymentManager.getToPayment({ id: uuid });
+  const [, { params }] = navigate.mock.lastCall as [string, { params: PaymentMainParams }];
   expect(params).toMatchObject({ payment_ref: payment.SBPPaymentRef, totalAmount: amount, mail: 'demo@example.com' });
   expect(params.steps).toMatchObject({ currentStep: 2, steps: { length: 3 } });
   store.clear();

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { daysToGoText } from '@/modules/checkout/models/daysToGoText';
 import { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import type { Reservation } from '../../models/booking/Reservation';
@@ -21,6 +22,8 @@ export class RetrieveBookingUIStore {
   isReFetchLoading = false;
   /** The last question failed. */
   isError = false;
+  /** Of a failure: the service has not said that there is no such booking. */
+  isUnanswered = false;
 
   constructor(readonly store: RetrieveBookingStore) {
     makeAutoObservable(this, { store: false });
@@ -39,10 +42,11 @@ export class RetrieveBookingUIStore {
         this.isLoading = false;
       });
       return true;
-    } catch {
+    } catch (failure) {
       runInAction(() => {
         this.isLoading = false;
         this.isError = true;
+        this.isUnanswered = isUnanswered(failure);
       });
       return false;
     }
@@ -69,6 +73,7 @@ export class RetrieveBookingUIStore {
     this.isLoading = true;
     this.isReFetchLoading = false;
     this.isError = false;
+    this.isUnanswered = false;
     this.store.clear();
   }
 

@@ -5,7 +5,7 @@ import { SearchManager } from '../../managers/SearchManager';
 import { type AirportSuggest, AirportSuggestEnum } from '../../models/search/AirportSuggest';
 import type { SearchPlace } from '../../models/search/SearchPlace';
 
-/** What the screen offers on which a place is chosen. Nothing here fails: what could not be had stays as it was. */
+/** What the screen offers on which a place is chosen. What could not be had stays as it was. */
 export class FlightSearchAirportUIStore {
   keyword = '';
   /** The places found; those of the last keyword until there is an answer for the present one. */
@@ -13,10 +13,13 @@ export class FlightSearchAirportUIStore {
   loadingSearch = false;
   /** The search for the present keyword has ended. */
   private isSearched = false;
+  /** So it did, and without an answer. */
+  hasFailed = false;
   recentAirports: readonly SearchPlace[] = [];
   suggestionsDomestic: readonly AirportSuggest[] = [];
   suggestionsInter: readonly AirportSuggest[] = [];
   loadingSuggestion = true;
+  hasSuggestionFailed = false;
   /** The language of the suggestions. */
   locale = '';
 
@@ -45,11 +48,13 @@ export class FlightSearchAirportUIStore {
 
   async searchAirports(keyword: string): Promise<void> {
     this.loadingSearch = true;
+    this.isSearched = false;
     const airports = await SearchManager.searchAirports(keyword).catch(() => undefined);
     if (keyword !== this.keyword) return; // a newer one is on its way, or none is wanted any more
     runInAction(() => {
       if (airports) this.airports = airports;
       this.isSearched = true;
+      this.hasFailed = !airports;
       this.loadingSearch = false;
     });
   }
@@ -77,9 +82,11 @@ export class FlightSearchAirportUIStore {
     const isHeld = this.suggestionsDomestic.length + this.suggestionsInter.length > 0;
     this.loadingSuggestion = !isHeld || this.locale !== locale;
     if (!this.loadingSuggestion) return;
+    this.hasSuggestionFailed = false;
     const groups = await SearchManager.fetchSuggestion().catch(() => undefined);
     runInAction(() => {
       this.loadingSuggestion = false;
+      this.hasSuggestionFailed = !groups && !isHeld;
       if (!groups) return;
       this.suggestionsDomestic = groups.get(AirportSuggestEnum.domestic) ?? [];
       this.suggestionsInter = groups.get(AirportSuggestEnum.inter) ?? [];

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
+import { FormGuide } from '@/common/components/Base/inputs/FormGuide';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Title } from '@/common/components/Base/Title';
@@ -34,41 +35,43 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
       bgColor={ColorManager.neutral5}
       coverScreen={false}
     >
-      <KeyboardAwareScrollViewWapper
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
-        <Title type="icon" icon={ImageManager.v2.icon24.Infants2_24px} text={t('add.on.type.infant')} />
-        <TitleChoice
-          titles={form.titleList}
-          selectedIndex={entries.selectedTitleIndex}
-          onSelect={(selectedTitleIndex) => form.enter({ selectedTitleIndex })}
+      <FormGuide>
+        <KeyboardAwareScrollViewWapper
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.fields}
+        >
+          <Title type="icon" icon={ImageManager.v2.icon24.Infants2_24px} text={t('add.on.type.infant')} />
+          <TitleChoice
+            titles={form.titleList}
+            selectedIndex={entries.selectedTitleIndex}
+            onSelect={(selectedTitleIndex) => form.enter({ selectedTitleIndex })}
+          />
+          <LatinField field={fields.firstname} onChangeText={(firstname) => form.enter({ firstname })} />
+          <LatinField field={fields.lastname} onChangeText={(lastname) => form.enter({ lastname })} />
+          <DateField field={fields.birthDate} onChange={(birthDate) => form.enter({ birthDate })} />
+          <ChoiceField field={fields.nationality} onPress={onPressNationality} />
+          <Title type="normal" text={t('flight.passenger.detail.travel.document.title')} />
+          <LatinField
+            field={fields.passportNumber}
+            keyboardType="email-address"
+            useUpperCase={false}
+            onChangeText={(passportNumber) => form.enter({ passportNumber })}
+          />
+          <ChoiceField field={fields.country} onPress={onPressIssueCountry} />
+          <DateField
+            field={fields.passportExpiryDate}
+            onChange={(passportExpiryDate) => form.enter({ passportExpiryDate })}
+          />
+        </KeyboardAwareScrollViewWapper>
+        <SubmitButton
+          size="small"
+          text={t('flight.add.on.save.text')}
+          disabled={!form.isAllValid}
+          onPress={save}
+          containerStyle={styles.save}
         />
-        <LatinField field={fields.firstname} onChangeText={(firstname) => form.enter({ firstname })} />
-        <LatinField field={fields.lastname} onChangeText={(lastname) => form.enter({ lastname })} />
-        <DateField field={fields.birthDate} onChange={(birthDate) => form.enter({ birthDate })} />
-        <ChoiceField field={fields.nationality} onPress={onPressNationality} />
-        <Title type="normal" text={t('flight.passenger.detail.travel.document.title')} />
-        <LatinField
-          field={fields.passportNumber}
-          keyboardType="email-address"
-          useUpperCase={false}
-          onChangeText={(passportNumber) => form.enter({ passportNumber })}
-        />
-        <ChoiceField field={fields.country} onPress={onPressIssueCountry} />
-        <DateField
-          field={fields.passportExpiryDate}
-          onChange={(passportExpiryDate) => form.enter({ passportExpiryDate })}
-        />
-      </KeyboardAwareScrollViewWapper>
-      <SubmitButton
-        size="small"
-        text={t('flight.add.on.save.text')}
-        disabled={!form.isAllValid}
-        onPress={save}
-        containerStyle={styles.save}
-      />
+      </FormGuide>
     </PassengerModalSelect>
   );
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { Card } from '@/common/components/Base/Card';
+import { Unfold } from '@/common/components/Base/inputs/FormGuide';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
@@ -45,7 +46,7 @@ export function FormCard({ title, summary, children }: Props) {
         ))}
       </AnimatedDropdown>
       <AnimatedDropdown open={open} isFull style={styles.body}>
-        {children}
+        <Unfold value={() => setOpen(true)}>{children}</Unfold>
         <Button
           type="solid"
           size="large"
