@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { ACTIVITIES_FAVORITE } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
+import { pause } from '@/core/state/pause';
 import { ActivityDetail } from '../models/ActivityDetail';
 import { ModelActivitiesList } from '../models/ModelActivitiesList';
 
@@ -17,6 +18,8 @@ async function stored() {
 beforeEach(() => StorageManager.default.removeData([ACTIVITIES_FAVORITE]));
 
 test('quick toggles all count, and the order of adding outlasts the run, also for ids that are numbers', async () => {
+  const { setData } = StorageManager.default;
+  vi.spyOn(StorageManager.default, 'setData').mockImplementationOnce((first) => pause(1).then(() => setData(first)));
   await Promise.all(['30', 'b', '4', '30', '30'].map(card).map(newRun().setDataActivitiesFav));
   await newRun().setDataActivitiesFav(card('1')); // before anything was loaded
   expect([...(await stored()).keys()]).toEqual(['b', '4', '30', '1']);

@@ -1,4 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx';
+import { InTurn } from '@/core/state/InTurn';
 import { ActivitiesFavoriteManager } from '../managers/ActivitiesFavoriteManager';
 import type { ModelActivitiesList } from '../models/ModelActivitiesList';
 import type { Favorites } from '../models/ModelFavorites';
@@ -9,7 +10,7 @@ export class ActivitiesFavoritesStore {
   activityFavData: Favorites = new Map();
 
   private isLoaded = false;
-  private last: Promise<void> = Promise.resolve();
+  private readonly turns = new InTurn();
 
   constructor(readonly activitiesRootStore: ActivitiesRootStore) {
     makeObservable<this, 'hold'>(this, { activityFavData: observableRef, hold: action });
@@ -47,7 +48,6 @@ export class ActivitiesFavoritesStore {
 
   /** Each change works on what the one before it left. A failure of the phone's store is not reported. */
   private inTurn(task: () => Promise<void>): Promise<void> {
-    this.last = this.last.then(task).catch(() => {});
-    return this.last;
+    return this.turns.run(task).catch(() => {});
   }
 }

@@ -6,4 +6,6 @@ export const shadows = {
   round: { boxShadow: '0px 0px 6px rgba(0, 0, 0, 0.25)' },
   /** A sheet over what is above it. */
   sheet: { boxShadow: '0px -2px 4px rgba(0, 0, 0, 0.08)' },
+  /** A bar over what scrolls beneath it. */
+  bar: { boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.08)' },
 } as const;

@@ -5,6 +5,7 @@ import { ImageManager } from '@/common/assets/ImageManager';
 import { ButtonBack, HeaderTitle } from '@/common/components/Base/navbar';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import type { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
@@ -67,7 +68,7 @@ const useStyles = themedStyles(({ background }) => ({
     left: 0,
     right: 0,
     backgroundColor: background.white,
-    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)',
+    ...shadows.bar,
   },
   compact: { height: NAVBAR_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   compactTitle: { flex: 1 },

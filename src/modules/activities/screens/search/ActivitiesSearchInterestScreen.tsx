@@ -3,14 +3,13 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Divider } from '@/common/components/Base/Divider';
-import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
-import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { SuggestField } from '@/common/components/UI/SuggestField';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGBOTTOM, MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -18,10 +17,9 @@ import { location } from '@/platform/device/location';
 import { CategoriesPaginationComponent } from '../../components/search/CategoriesPaginationComponent';
 import { RecentSearches } from '../../components/search/RecentSearches';
 import { Section } from '../../components/search/Section';
-import { SuggestionRow } from '../../components/search/SuggestionRow';
+import { Suggestions } from '../../components/search/Suggestions';
 import { TopDestinations } from '../../components/search/TopDestinations';
 import { useQueries } from '../../components/search/useQueries';
-import { useSuggestions } from '../../components/search/useSuggestions';
 import { loadSearchContent } from '../../managers/loadContent';
 import { ModelAutoComplete } from '../../models/ModelAutoComplete';
 import { Activities, type ActivitiesScreenProps } from '../../routes';
@@ -34,7 +32,6 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
   const styles = useStyles();
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const suggestions = useSuggestions(text);
   const { content, retry } = useQueries(loadSearchContent);
   useEffect(() => void searchStore.getHistory(), [searchStore]);
   if (!content) return <Loading />;
@@ -56,30 +53,21 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
   const { icon16, icon20 } = ImageManager.v2;
   return (
     <View style={styles.screen}>
-      <View style={[styles.head, !!text && styles.overSuggestions]}>
-        <Title type="iconShadow" icon={icon16.Location_16px} text={t('activity.title.whatInterests')} />
-        <SearchField
-          keepPlaceholder
-          value={text}
-          onChangeText={setText}
-          onClear={() => setText('')}
-          placeholder={t('activity.title.interests')}
-          onSubmitEditing={() => finish({ title: text.trim() })}
-          iconLeft={icon20.Search_20px}
-        />
-      </View>
+      <SuggestField
+        title={t('activity.title.whatInterests')}
+        icon={icon16.Location_16px}
+        keepPlaceholder
+        value={text}
+        onChangeText={setText}
+        placeholder={t('activity.title.interests')}
+        onSubmitEditing={() => finish({ title: text.trim() })}
+        iconLeft={icon20.Search_20px}
+        style={styles.field}
+      />
       {text ? (
-        <ScrollView key="suggestions" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.suggestions}>
-          {suggestions.map((each) => (
-            <SuggestionRow
-              key={[each.type, each.activityId, each.title, each.country].join()}
-              suggestion={each}
-              onPress={() => follow(each)}
-            />
-          ))}
-        </ScrollView>
+        <Suggestions text={text} onChoose={follow} />
       ) : (
-        <ScrollView key="choices" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.choices}>
           <Touchable onPress={searchAround} style={styles.around}>
             <SVGBase xml={icon20.sender_20px} width={17} height={17} />
             <TextStyled size="textSmall" color="textTextLink">
@@ -110,9 +98,7 @@ export const ActivitiesSearchInterestScreen = observer(function ActivitiesSearch
 
 const useStyles = themedStyles(({ background }) => ({
   screen: { flex: 1, backgroundColor: background.white },
-  head: { gap: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingVertical: 8, zIndex: 1 },
-  overSuggestions: { boxShadow: '0px 3px 3px rgba(0, 0, 0, 0.05)' },
-  suggestions: { paddingTop: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: MAIN_PADDINGBOTTOM },
+  field: { paddingTop: 8 },
   choices: { paddingBottom: MAIN_PADDINGBOTTOM },
   around: {
     flexDirection: 'row',

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { Questions } from '@/core/state/Questions';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import { HistoryCarManager } from '../../managers/HistoryCarManager';
@@ -14,25 +13,18 @@ export class CarSearchUIStore {
   contentsCity: readonly CarContentSuggest[] = [];
   contentsAirposts: readonly CarContentSuggest[] = [];
   historyCar: readonly Place[] = [];
-  /** What was found for the typed text; none before the first reply of a visit. */
-  places?: readonly Place[] = undefined;
-  /** The last look-up failed. */
-  hasFailed = false;
   /** The next place that is chosen is the pick-up place. */
   isPick = false;
-  private readonly questions = new Questions();
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'questions'>(this, {
+    makeAutoObservable(this, {
       rootStore: false,
       searchDataPick: observableRef,
       searchDataDrop: observableRef,
       contentsCity: observableRef,
       contentsAirposts: observableRef,
       historyCar: observableRef,
-      places: observableRef,
       isPick: false,
-      questions: false,
     });
   }
 
@@ -44,22 +36,6 @@ export class CarSearchUIStore {
       this.contentsCity = suggestions.filter(({ type }) => type === 'city');
       this.contentsAirposts = suggestions.filter(({ type }) => type === 'airport');
     });
-  }
-
-  async lookUp(text: string): Promise<void> {
-    const counts = this.questions.ask();
-    const places = await CarAPIManager.getAutocomplete(text).catch(() => undefined);
-    if (!counts()) return;
-    runInAction(() => {
-      this.hasFailed = !places;
-      this.places = places ?? this.places;
-    });
-  }
-
-  forgetLookUp(): void {
-    this.questions.drop();
-    this.places = undefined;
-    this.hasFailed = false;
   }
 
   setupSearchData(place: Place): void {

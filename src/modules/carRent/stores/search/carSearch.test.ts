@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { session } from '@/core/session';
-import { carPlace, carRental, holdBack } from '../../../../../test/rentCar';
+import { carPlace, carRental } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 
 const { cars, search } = await carRental();
@@ -64,34 +64,17 @@ it('works without car types, and asks for them again', async () => {
   expect(filter.checkCategoryAll()).toBe(true);
 });
 
-it('names the car types in the language of the moment', async () => {
-  const { CarFilterStore: filter } = cars();
+it('names the car types and the offers in the language of the moment', async () => {
+  const { CarFilterStore: filter, CarMainUIStore } = cars();
   const asked = vi.spyOn(CarAPIManager, 'getCarCategory');
   for (const locale of ['en', 'en', 'th']) {
     session.locale = locale;
     await filter.initCarCategory();
   }
   expect([asked.mock.calls.length, filter.carCategory[0]?.title]).toEqual([2, expect.stringMatching(/[ก-๛]/)]);
+  await CarMainUIStore.initMainUI();
+  expect(decodeURIComponent(CarMainUIStore.carPromotionData?.[0]?.image ?? '')).toMatch(/[ก-๛]/);
   session.locale = 'en';
-});
-
-it('shows the places of the newest text only', async () => {
-  const { CarSearchUIStore: store } = cars();
-  const release = holdBack(CarAPIManager, 'getAutocomplete');
-  const slow = store.lookUp('p');
-  await store.lookUp('patong');
-  release();
-  await slow;
-  expect(store.places?.map(({ key }) => key)).toEqual(['patong']);
-});
-
-it('tells a look-up that failed from one that found nothing', async () => {
-  const { CarSearchUIStore: store } = cars();
-  vi.spyOn(CarAPIManager, 'getAutocomplete').mockRejectedValueOnce(new Error());
-  await store.lookUp('patong');
-  expect(store).toMatchObject({ hasFailed: true, places: undefined });
-  await store.lookUp('nowhere');
-  expect(store).toMatchObject({ hasFailed: false, places: [] });
 });
 
 it('remembers five places, newest first and each once', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Toggle } from '@/common/components/Base/inputs/Toggle';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { scrollByMouse } from '@/platform/screen/mouseScroll';
@@ -30,7 +31,7 @@ export function TravelPlanDayTabs({ data, currentContent, onPress }: Props) {
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  band: { zIndex: 1, backgroundColor: background.white, boxShadow: '0px 4px 4px -2px rgba(0, 0, 0, 0.1)' },
+  band: { zIndex: 1, backgroundColor: background.white, ...shadows.bar },
   chips: { gap: 12, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingTop: 4, paddingBottom: 12 },
   chip: { height: 32 },
 }));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { CompactSearchBar } from '@/common/components/UI/CompactSearchBar';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -13,7 +14,7 @@ export const CompactHeader = observer(function CompactHeader() {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <CompactSearchBar icon={ImageManager.commons.menu_tour} aria-hidden style={styles.bar}>
+    <CompactSearchBar icon={ImageManager.commons.menu_tour} aria-hidden style={shadows.bar}>
       <Text weight="bold" numberOfLines={1} style={styles.place}>
         {searchWhere?.title || '-'}
       </Text>
@@ -25,7 +26,6 @@ export const CompactHeader = observer(function CompactHeader() {
 });
 
 const useStyles = themedStyles(({ typography }) => ({
-  bar: { boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.08)' },
   place: { marginVertical: 0, color: typography.textButton },
   months: { marginVertical: 0, fontSize: FontManager.bage, color: typography.textBody },
 }));

@@ -6,6 +6,7 @@ import { ButtonBack, ButtonRight, HeaderTitle } from '@/common/components/Base/n
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -67,7 +68,7 @@ const useStyles = themedStyles(({ background, dividers, typography }) => ({
   bar: {
     justifyContent: 'space-between',
     backgroundColor: background.white,
-    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.08)',
+    ...shadows.bar,
   },
   rounded: { paddingBottom: 8, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   top: { height: NAVBAR_HEIGHT, justifyContent: 'center' },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { TOUR_FAVORITE } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
+import { pause } from '@/core/state/pause';
 import { TourListItem } from '../../models/results/TourListItem';
 import { TourFavorite } from '../../models/TourFavorite';
 
@@ -14,8 +15,11 @@ beforeEach(() => storage.setData([[TOUR_FAVORITE, JSON.stringify({ 15: { tourID:
 afterEach(() => vi.restoreAllMocks());
 
 test('hearts pressed before the favourites are loaded, and in a hurry, are all kept', async () => {
+  const { setData } = storage;
+  const save = vi.spyOn(storage, 'setData').mockImplementationOnce((first) => pause(1).then(() => setData(first)));
   const store = start();
   await Promise.all([7, 30, 4, 4].map((id) => store.setDataTourFav(tour(id))));
+  await Promise.all(save.mock.results.map(({ value }) => value));
   const next = start();
   await next.setupTourFav();
   expect([ids(store), ids(next)]).toEqual([

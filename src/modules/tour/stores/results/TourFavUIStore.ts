@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { InTurn } from '@/core/state/InTurn';
 import { TourFavoriteManager, type TourFavorites } from '../../managers/TourFavoriteManager';
 import type { TourFavorite } from '../../models/TourFavorite';
 
@@ -8,15 +9,15 @@ export class TourFavUIStore {
   /** None until they are loaded. */
   tourFavData?: TourFavorites = undefined;
 
-  private storing: Promise<void> = Promise.resolve();
+  private readonly turns = new InTurn();
   /** Tells a reading that a heart was pressed while it was out. */
   private changes = 0;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'storing' | 'changes'>(this, {
+    makeAutoObservable<this, 'turns' | 'changes'>(this, {
       rootStore: false,
       tourFavData: observableRef,
-      storing: false,
+      turns: false,
       changes: false,
     });
   }
@@ -63,7 +64,6 @@ export class TourFavUIStore {
   }
 
   private inTurn(task: () => Promise<void>): Promise<void> {
-    this.storing = this.storing.then(task).catch((error) => console.log('Tour favourites', error));
-    return this.storing;
+    return this.turns.run(task).catch((error) => console.log('Tour favourites', error));
   }
 }
