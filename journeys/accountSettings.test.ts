@@ -20,7 +20,7 @@ async function enterPincode(page: Page, question: string): Promise<void> {
   await page.getByRole('progressbar', { name: question, exact: true }).waitFor();
   for (const digit of '246810') await button(page, digit).tap();
 }
-/** From the account tab of a visitor. */
+/** Signs in from the account tab of a visitor. */
 async function signIn(page: Page, way: 'E-mail' | 'Mobile number', username: string, password = PASSWORD) {
   await button(page, 'Sign in').click();
   const name = way === 'E-mail' ? 'E-mail address' : way;

@@ -6,7 +6,7 @@ import { url } from './sandbox.ts';
 export const row = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name.replace(/[()]/g, '\\$&')}`) });
 
-/** From a link to an activity to the choice of day and visitors for one of its packages. */
+/** Goes from a link to an activity to the choice of day and visitors for one of its packages. */
 export async function openPackage(
   page: Page,
   id: string,
@@ -60,7 +60,7 @@ export async function confirmBooking(page: Page): Promise<void> {
   await button(page, 'Confirm booking').dblclick();
 }
 
-/** Of the booking whose payment is on show. */
+/** The number of the booking whose payment is on show. */
 export async function bookingNumber(page: Page): Promise<string> {
   const text = await page.getByText(/WA\d+/).last().innerText();
   return /WA\d+/.exec(text)?.[0] ?? '';

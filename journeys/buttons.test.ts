@@ -6,8 +6,8 @@ import { phonePage } from './phone.ts';
 const TABS = ['Home', 'Bookings', 'Deals', 'Kudora', 'Account'];
 
 /**
- * Presses all that the tab in front offers, each twice, and gives what led elsewhere the second time. Of coupons, and of a
- * row that scrolls sideways, one is enough. It runs in the page: a call for every step would take minutes.
+ * Presses all that the tab in front offers, each twice, and gives what led elsewhere the second time. One coupon is
+ * enough, and one entry of a row that scrolls sideways. It runs in the page: a call for every step would take minutes.
  */
 const pressAll = (page: Page, tab: string) =>
   page.evaluate(
@@ -16,7 +16,7 @@ const pressAll = (page: Page, tab: string) =>
         [...document.querySelectorAll<HTMLElement>(selector)].filter(
           (each) => each.getClientRects().length > 0 && !each.closest('[aria-hidden=true], [inert]'),
         );
-      // Without its digits: a countdown changes the name of its booking.
+      // The name without its digits: a countdown changes the name of its booking.
       const nameOf = (each?: HTMLElement) => (each?.ariaLabel ?? each?.textContent ?? '').replace(/\d/g, '').trim();
       const buttons = () => inFront('[role=button]:not([aria-disabled=true])');
       const find = (name: string) => buttons().find((each) => nameOf(each) === name);

@@ -10,7 +10,7 @@ import { url } from './sandbox.ts';
 const WRITES = '**/reservation/updateSSRs';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
-/** Of the tab in front. */
+/** A passenger on the tab in front. */
 const passenger = (page: Page, name: string) =>
   page.locator('[data-testid=passenger]:not([inert] *)').filter({ visible: true, hasText: name });
 const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(page)).toBe(amount);

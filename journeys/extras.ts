@@ -9,7 +9,7 @@ import { url } from './sandbox.ts';
 interface Trip {
   from?: string;
   to: string;
-  /** With the way back. */
+  /** The trip has a way back. */
   back?: boolean;
   adults?: number;
   infants?: number;

@@ -63,19 +63,19 @@ export async function fillTravellers(page: Page, { firstname = 'Mali', lastname 
   await button(page, 'Continue').last().click();
 }
 
-/** From the step for extras to the confirm step, without any. */
+/** Goes from the step for extras to the confirm step, without any. */
 export async function passExtras(page: Page): Promise<void> {
   await page.getByRole('heading', { name: 'Add ons' }).waitFor();
   await button(page, 'Continue').last().click();
 }
 
-/** From the traveller step to the confirm step. */
+/** Goes from the traveller step to the confirm step. */
 export async function fillForms(...form: Parameters<typeof fillTravellers>): Promise<void> {
   await fillTravellers(...form);
   await passExtras(form[0]);
 }
 
-/** From the confirm step to the payment; gives the total that was agreed to and the number of the booking. */
+/** Goes from the confirm step to the payment; gives the total that was agreed to and the number of the booking. */
 export async function reserve(page: Page): Promise<{ total: string; number: string }> {
   const pay = button(page, 'Pay');
   await pay.click();

@@ -6,7 +6,7 @@ export const hotelCards = (page: Page) => page.getByTestId('hotel').filter({ vis
 
 export const staySummary = (page: Page) => page.getByTestId('stay-summary').filter({ visible: true });
 
-/** In the search form on show: `field` is what its place field says. */
+/** Chooses a place in the search form on show: `field` is what its place field says. */
 export async function choosePlace(page: Page, place: string, field = /^Type a place/): Promise<void> {
   await page.getByRole('button', { name: field }).click();
   await page.getByRole('textbox').fill(place);
@@ -17,7 +17,7 @@ export async function choosePlace(page: Page, place: string, field = /^Type a pl
     .click();
 }
 
-/** From the home tab to the hotels of a town that has an airport. */
+/** Goes from the home tab to the hotels of a town that has an airport. */
 export async function searchHotels(page: Page, town: string): Promise<void> {
   await button(page, 'Hotels').first().click();
   await choosePlace(page, town);
@@ -25,7 +25,7 @@ export async function searchHotels(page: Page, town: string): Promise<void> {
   await hotelCards(page).first().waitFor();
 }
 
-/** In the form on show, a stay of the month after next. */
+/** Chooses a stay of the month after next in the form on show. */
 export async function chooseDays(page: Page, first: number, last: number): Promise<void> {
   const now = new Date();
   const month = new Date(now.getFullYear(), now.getMonth() + 2).toLocaleString('en-GB', {

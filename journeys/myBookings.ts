@@ -27,7 +27,7 @@ export async function openCard(page: Page, number: string): Promise<void> {
   await page.getByRole('heading', { name: number }).waitFor();
 }
 
-/** From a payment that was made, over the bookings tab, to the booking. Gives the tab that it was listed under. */
+/** Goes from a payment that was made, over the bookings tab, to the booking. Gives the tab that it was listed under. */
 export async function seeMyBooking(page: Page, number: string): Promise<Status> {
   await page.getByText('Your payment is complete').waitFor(); // the unpaid payment has such a button too
   const listed = await loadingList(page, () => button(page, 'See my booking').click());
@@ -39,14 +39,14 @@ export async function seeMyBooking(page: Page, number: string): Promise<Status> 
   return status;
 }
 
-/** From any tab. */
+/** Opens the search for a booking from any tab. */
 export async function openSearch(page: Page): Promise<void> {
   await openBookings(page);
   await button(page, 'Find another booking').click();
   await page.getByRole('heading', { name: 'Find a booking' }).waitFor();
 }
 
-/** On the card of the product that is chosen. */
+/** Finds a booking on the card of the product that is chosen. */
 export async function findBooking(page: Page, number: string, surname: string): Promise<void> {
   await fill(page, { 'Booking number': number });
   await page.getByRole('textbox', { name: /^Last name/ }).fill(surname);

@@ -17,7 +17,7 @@ export async function memberWithPoints(balance: number) {
   return { id, username, call, balance: async (): Promise<number> => (await call('/point/balance', {})).balance };
 }
 
-/** On the sign-in screen that something has led to. */
+/** Signs in on the sign-in screen that something has led to. */
 export async function signInHere(page: Page, email: string, password = PASSWORD): Promise<void> {
   await page.getByRole('tab', { name: 'E-mail', exact: true }).click();
   await textbox(page, 'E-mail address').click(); // waits for the page to come to rest

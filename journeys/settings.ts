@@ -9,13 +9,13 @@ export async function answer(page: Page, header: string, choice = 'Yes'): Promis
   await dialog.waitFor({ state: 'detached' });
 }
 
-/** From any tab; ends on the account tab. */
+/** Signs out from any tab; ends on the account tab. */
 export async function signOut(page: Page): Promise<void> {
   await openFromAccountTab(page, 'Sign out');
   await answer(page, 'Sign out?');
 }
 
-/** On the language screen. */
+/** Chooses Thai on the language screen. */
 export async function chooseThai(page: Page): Promise<void> {
   await page.getByRole('radio', { name: 'ไทย' }).click();
   await button(page, 'Done').click();
@@ -23,7 +23,7 @@ export async function chooseThai(page: Page): Promise<void> {
   await button(page, 'บัญชี').waitFor();
 }
 
-/** From any tab; ends on the account tab. */
+/** Switches to Thai from any tab; ends on the account tab. */
 export async function switchToThai(page: Page): Promise<void> {
   await openFromAccountTab(page, 'Language');
   await chooseThai(page);

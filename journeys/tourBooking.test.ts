@@ -138,7 +138,7 @@ test('a member uses a coupon, points and a tax invoice, and the next booking sta
   await shown(page, '47,800 THB').waitFor();
   await shown(page, 'Suksan Trading').waitFor();
 
-  // Without a reload, which would empty everything anyway.
+  // The way back goes without a reload, which would empty everything anyway.
   await back(page);
   await button(page, 'Tours').first().click();
   await button(page, 'Search').click();

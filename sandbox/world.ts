@@ -49,7 +49,7 @@ export const createWorld = () => {
     outbox,
     codes: new OneTimeCodes(outbox),
     faults: [] as Fault[],
-    /** Those that can still be paid. */
+    /** The payments that can still be made. */
     payments,
     /** The payments of all products, whatever became of them. */
     paymentOrders,
@@ -70,7 +70,7 @@ export const createWorld = () => {
     tours: toursWorld(),
     cars: carWorld(),
     flights: {
-      /** With and without a booking, by id. */
+      /** The reservations by id, with and without a booking. */
       reservations: new Map<string, Reservation>(),
       hasSamples: false,
       /** Offers extras with new reservations: the booking then has a step for them. */

@@ -6,10 +6,10 @@ import type { Booking } from './booking/bookings.ts';
 export const activitiesWorld = () => ({
   /** The places that bookings hold, by rate key. */
   taken: new Map<string, number>(),
-  /** By their references. */
+  /** The open orders by their references. */
   orders: new Map<string, OpenOrder>(),
-  /** By their numbers. */
+  /** The bookings by their numbers. */
   bookings: new Map<string, Booking>(),
-  /** By the phones' ids. */
+  /** The carts by the phones' ids. */
   carts: new Map<string, Cart>(),
 });

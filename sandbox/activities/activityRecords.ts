@@ -36,7 +36,7 @@ export const imageRecords = (world: World, activity: Activity) =>
     })),
   }));
 
-/** In seconds; 0 for a ticket that is good all day. */
+/** The duration in seconds; 0 for a ticket that is good all day. */
 export const durationOf = (pack: Package | undefined): number => (pack?.hours ?? 0) * HOUR;
 
 export const questionRecords = ({ questions }: Package, lang: unknown) =>

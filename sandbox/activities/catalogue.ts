@@ -49,7 +49,7 @@ export interface Activity {
   readonly categories: readonly string[];
   /** WordPair for its pictures. */
   readonly scene: string;
-  /** Of an adult in its first package, on a weekday. */
+  /** The price for an adult in its first package, on a weekday. */
   readonly listPrice: number;
   readonly cancellation: 'FREE.CANCELLATION' | 'CANCEL.CONDITION' | 'NON.REFUNDABLE';
   readonly isInstantConfirmation: boolean;

@@ -48,7 +48,7 @@ const targetOf = ({ code, name }: Market, lang: unknown) => ({ code, name: say(n
 export const requiredTargets = (pack: Package, lang?: unknown) =>
   marketsOf(pack).map((market) => targetOf(market, lang));
 
-/** Who may buy at each market's prices. */
+/** The nationalities that may buy at each market's prices. */
 export const targetMarkets = (pack: Package) =>
   marketsOf(pack).map(({ code, nationalities }) => ({
     code,

@@ -16,14 +16,14 @@ export interface Criteria {
 const hoursOf = ({ kind }: Activity) => kind.offers[0]?.hours || 24;
 const priceOf = (activity: Activity, isMember: boolean) => sellingPrice(activityFrom(activity), isMember);
 
-/** By the label key of each: the hours above which, and up to which, it holds. */
+/** The durations to filter by, by label key: each lasts more hours than the first number, and at most the second. */
 const durations: Record<string, readonly [number, number]> = {
   'activities.filter.duration.short': [0, 2],
   'activities.filter.duration.half.day': [2, 5],
   'activities.filter.duration.full.day': [5, 24],
 };
 
-/** By the label key of each: what the list rises by. */
+/** The orders to sort by, by label key: each gives the value that the list rises by. */
 const sorts: Record<string, (activity: Activity, isMember: boolean) => number> = {
   'activities.filter.sort.popular': (activity) => activities.indexOf(activity),
   'activities.filter.sort.price.low': priceOf,
@@ -50,7 +50,7 @@ function meets(activity: Activity, { type, value }: Item, isMember: boolean): bo
 
 const NEAR_DEGREES = 1.5;
 
-/** Those around the one nearest to the point, so that there are some wherever it lies. */
+/** The activities around the one nearest to the point, so that there are some wherever it lies. */
 function around(list: readonly Activity[], point: NonNullable<Criteria['location']>): Activity[] {
   const distance = ({ latitude, longitude }: Activity) =>
     Math.hypot(latitude - point.latitude, longitude - point.longitude);

@@ -17,7 +17,7 @@ const DAYS_ON_SALE = 120;
 
 export const today = (): string => dayAt('BKK', Date.now());
 
-/** From tomorrow on; classes and spas rest on Mondays. */
+/** Packages are open from tomorrow on; classes and spas rest on Mondays. */
 function isOpen({ activity }: Package, day: string): boolean {
   const rests = activity.kind.offers[0]?.code === 'short' && new Date(`${day}T00:00:00Z`).getUTCDay() === 1;
   return day > today() && !rests;

@@ -4,7 +4,7 @@ import type { World } from '../world.ts';
 
 export const CARS = '/carrentals/api/amdapi';
 
-/** Who calls, and in which language. A call without the service's key is refused. */
+/** The caller and their language. A call without the service's key is refused. */
 export function callerOf(world: World, { headers }: FastifyRequest) {
   if (headers['x-api-key'] !== 'sandbox-car-rental') throw new Refusal('API_KEY', 'Wrong key', 403);
   return {

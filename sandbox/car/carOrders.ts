@@ -43,7 +43,7 @@ export interface Wishes extends DiscountChoice {
 export interface CarBooking extends Wishes {
   /** All that a cancellation asks for. */
   readonly secret: string;
-  /** Of the car alone, before coupon or points. */
+  /** The price of the car alone, before coupon or points. */
   readonly price: number;
   readonly addOnAmount: number;
   /** `total` is what is to be paid, without a channel's fee. */
@@ -54,7 +54,7 @@ export interface CarBooking extends Wishes {
 }
 
 export const carWorld = () => ({
-  /** With and without a booking, by their `requestKey`. */ orders: new Map<string, CarOrder>(),
+  /** The orders by their `requestKey`, with and without a booking. */ orders: new Map<string, CarOrder>(),
   hasSamples: false,
 });
 

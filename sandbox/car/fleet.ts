@@ -58,7 +58,7 @@ export interface Company {
   readonly color: string;
   /** Times a model's rate. */
   readonly factor: number;
-  /** At each place. */
+  /** The number of its counters at each place. */
   readonly counters: number;
   /** What share of the models it has. */
   readonly range: number;

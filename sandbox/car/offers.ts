@@ -3,7 +3,7 @@ import { Refusal } from '../reply.ts';
 import { type Company, companies, type Model, models } from './fleet.ts';
 import { findPlace, type Place, placeTime } from './places.ts';
 
-/** Where and when. */
+/** The places and the times of a rental. */
 export interface Rental {
   readonly from: Place;
   readonly to: Place;

@@ -9,7 +9,7 @@ export interface Entry extends Line {
 }
 export interface Cart {
   readonly id: string;
-  /** By their ids, which are never given twice. */
+  /** The entries by their ids, which are never given twice. */
   readonly entries: Map<number, Entry>;
   lastId: number;
 }

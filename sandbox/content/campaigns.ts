@@ -8,7 +8,7 @@ const campaigns = [
     th: ['เที่ยวให้สุด ลดให้สุด', 'ของขวัญต้อนรับจากเวนโดรา'],
     en: ['Go further, pay less', 'A welcome gift from Wendora'],
   },
-  // For members who have joined none.
+  // This is the campaign of members who have joined none.
   {
     ...{ code: 'DEFAULT', scene: 'beach-friends-sunset' },
     th: ['ชวนเพื่อนไปเที่ยว', 'คูปองสำหรับทุกทริป'],

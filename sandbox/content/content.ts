@@ -35,7 +35,7 @@ function sorted(rows: readonly Row[], query: Query): readonly Row[] {
   return rows.toSorted((a, b) => sign * compare(String(a[field] ?? ''), String(b[field] ?? '')));
 }
 
-/** In the language that the query names, or else in that of the app. */
+/** Answers in the language that the query names, or else in that of the app. */
 function answerTable(name: string, query: Query, world: World, appLanguage = 'en') {
   const table = Object.hasOwn(tables, name) && tables[name];
   if (!table) throw new Refusal(404, `No table ${name}`, 404);

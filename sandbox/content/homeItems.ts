@@ -49,7 +49,7 @@ export const flashSaleBanner: Banner = {
 
 interface Sale extends Banner {
   readonly type: 'flight' | 'hotel' | 'car_rental' | 'tour';
-  /** Of a car: a flight costs what its search finds, a hotel or a tour what its page says. */
+  /** The price of a car: a flight costs what its search finds, a hotel or a tour what its page says. */
   readonly price?: number;
   readonly hotelId?: string;
   readonly tourId?: number;

@@ -7,7 +7,7 @@ import type { Trip } from './trips.ts';
 /** What an adult pays, in whole baht. */
 export interface Price {
   readonly fare: number;
-  /** Before discounts. */
+  /** The fare before discounts. */
   readonly fullFare: number;
   readonly memberFare: number;
   readonly tax: number;
@@ -16,7 +16,7 @@ export interface Price {
 
 export type PassengerType = 'adult' | 'child' | 'infant';
 
-/** On top of fare and tax, for every traveller with a seat on every trip. */
+/** The fee on top of fare and tax, for every traveller with a seat on every trip. */
 const SERVICE_FEE = 40;
 const cabinFactor: Record<string, number> = { ECONOMY: 1, PREMIUM_ECONOMY: 1.7, BUSINESS: 3.2, FIRST: 5.5 };
 const weekdayFactor = [1.14, 1, 0.93, 0.94, 1, 1.15, 1.04];
@@ -49,7 +49,7 @@ const returnFareOf = (trip: Trip): number => tens(0.92 * fareOf(trip));
 /** What a trip adds to the price of a return trip. */
 export const shareOf = (trip: Trip): number => returnFareOf(trip) + taxOf(trip) + SERVICE_FEE;
 
-/** Of one trip, or of the way there and back. */
+/** The price of one trip, or of the way there and back. */
 export function priceOf(trips: readonly Trip[]): Price {
   const fare = trips.reduce((sum, trip) => sum + (trips.length > 1 ? returnFareOf(trip) : fareOf(trip)), 0);
   const reduced = chance(`${trips[0]?.key} reduced`);

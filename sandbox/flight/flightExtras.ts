@@ -18,7 +18,7 @@ export interface Extra {
   readonly includeReturn: boolean;
 }
 
-/** For whom the names are written, and where pictures and pages lie. */
+/** The reader's language, and the address of pictures and pages. */
 export interface Reader {
   readonly isThai: boolean;
   readonly origin: string;
@@ -34,7 +34,7 @@ const named = (category: string, code: string, price: number, en: string, th: st
   ...{ en, th },
 });
 
-/** For one way. */
+/** The extras that can be bought for one way. */
 const catalogue = [
   ...[bag('BAGGAGE', 15, 400), bag('BAGGAGE', 20, 490), bag('BAGGAGE', 30, 850), bag('BAGGAGE', 40, 1450)],
   ...[bag('BAGGAGE_SPECIAL', 20, 900), bag('BAGGAGE_SPECIAL', 25, 1150), bag('BAGGAGE_SPECIAL', 30, 1400)],

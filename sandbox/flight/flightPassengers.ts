@@ -12,7 +12,7 @@ const types: readonly { id: number; type: PassengerType }[] = [
   { id: 3, type: 'infant' },
 ];
 
-/** With the ids that the member service gives the same titles. */
+/** The titles with the ids that the member service gives them. */
 const titles = ['Mr', 'Mrs', 'Ms', 'Mstr', 'Miss'].map((title, n) => ({ id: n + 1, title }));
 
 const programmes = (world: World) =>

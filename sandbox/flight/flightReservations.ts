@@ -27,7 +27,7 @@ interface Extras {
   readonly SSRCodes?: readonly string[];
 }
 
-/** From the price of the chosen offers to the booking. */
+/** The calls from the price of the chosen offers to the booking. */
 export const flightReservations: Service = (app, world) => {
   const { reservations } = world.flights;
   const memberOf = (request: FastifyRequest) => world.members.byToken(request.headers.authorization);

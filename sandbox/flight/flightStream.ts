@@ -7,9 +7,9 @@ import { copyOf, findDepartures, findOffers, type Offer } from './offers.ts';
 
 /** How the next search runs, other than usual. */
 export interface StreamPlan {
-  /** So many, whatever the question says. */
+  /** The number of offers, whatever the question says. */
   readonly offers?: number;
-  /** From the question to the end. */
+  /** The time from the question to the end. */
   readonly ms?: number;
   readonly messages?: number;
   /** Drops the connection after that many messages. The app connects again by itself. */
@@ -106,7 +106,7 @@ function run(world: World, socket: Socket, event: string, question: Question, is
   return () => clearInterval(timer);
 }
 
-/** As many services write their JSON: a browser takes several times longer to receive megabytes of other letters. */
+/** Sends only ASCII letters, as many services do: a browser takes several times longer over megabytes of others. */
 function asciiOnly(packet: { data?: unknown }): void {
   if (typeof packet.data !== 'string') return;
   packet.data = packet.data.replace(

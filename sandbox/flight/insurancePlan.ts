@@ -1,6 +1,6 @@
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 
-/** In baht, at home and abroad. What a plan does not cover is listed with 0. */
+/** The cover in baht, at home and abroad. What a plan does not cover is listed with 0. */
 const coverages = {
   accident: [1_000_000, 2_000_000],
   medical: [100_000, 1_500_000],

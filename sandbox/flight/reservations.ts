@@ -27,7 +27,7 @@ export interface Leg {
   readonly trip: Trip;
   /** What was bought: an offer with both journeys when they were sold as one fare. */
   readonly offer: Offer;
-  /** In that case, the offer of this leg alone. */
+  /** The offer of this leg alone, when both were sold as one fare. */
   readonly own?: Offer;
   /** The second leg of one fare is paid for with the first. */
   readonly isCharged: boolean;
@@ -38,7 +38,7 @@ export interface Booking {
   readonly number: string;
   readonly uuid: string;
   readonly at: Date;
-  /** By whom, and whether at members' prices. */
+  /** The member who booked, at members' prices; none for a guest. */
   readonly member?: string;
   /** The phone that it was made on. */
   readonly deviceRef?: string;
@@ -93,7 +93,7 @@ export function boughtExtras(reservation: Reservation, leg: number, t: number, r
 export const chargesFor = ({ offer, isCharged }: Leg, { type }: Traveller, isMember: boolean) =>
   isCharged ? chargesOf(offer.price, type, isMember) : [];
 
-/** Before coupon and points. */
+/** The price before coupon and points. */
 export function amountOf(reservation: Reservation, isMember: boolean): number {
   let amount = 0;
   reservation.legs.forEach((leg, l) => {

@@ -36,7 +36,7 @@ export function cabinOf(flight: Flight, journey: number, segment: number): reado
   return [fittings('TOILET', 'GALLEY'), ...rows, fittings('TOILET', 'TOILET')];
 }
 
-/** In the form of the flight service; none for a flight without one. */
+/** The seat map in the form of the flight service; none for a flight without one. */
 export function seatMapRecord(flight: Flight, journeyIndex: number, segmentIndex: number) {
   const data = cabinOf(flight, journeyIndex, segmentIndex);
   if (data.length === 0) return [];

@@ -7,9 +7,9 @@ import { type Airline, airlines } from './airlines.ts';
 interface Network {
   /** Where the airline is at home: it flies from there, and back. */
   readonly hubs: readonly string[];
-  /** How far, in kilometres. */
+  /** How far the airline flies, in kilometres. */
   readonly reach: number;
-  /** Against the usual price. */
+  /** The airline's price level: the usual price is 1. */
   readonly price: number;
   readonly cabins: readonly string[];
   /** The airline whose aircraft and crew fly some of its flights. */
@@ -55,9 +55,9 @@ interface Departure {
   readonly number: string;
   readonly from: Airport;
   readonly to: Airport;
-  /** Of the day, on the clocks of `from`. */
+  /** The minute of the day, on the clocks of `from`. */
   readonly minute: number;
-  /** In minutes. */
+  /** The flying time in minutes. */
   readonly duration: number;
   readonly aircraft: string;
   readonly operator?: Airline;

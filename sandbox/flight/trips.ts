@@ -28,7 +28,7 @@ function makeTrip(flights: readonly Flight[], day: string, cabin: string): Trip 
   return { flights, first, last, cabin, key: `${day.slice(2).replaceAll('-', '')}${cabin[0]}/${way}${last.to.code}` };
 }
 
-/** From the first departure to the last arrival. */
+/** The minutes from the first departure to the last arrival. */
 export const minutesOf = ({ first, last }: Trip): number => (last.arrives - first.departs) / MINUTE;
 
 /** Ways on: each flight number the next time it leaves. */

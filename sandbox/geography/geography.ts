@@ -9,7 +9,7 @@ export const isDomestic = (a: Airport, b: Airport): boolean => countryOf(a) === 
 
 const RADIAN = Math.PI / 180;
 
-/** In kilometres, as the crow flies. */
+/** The distance in a straight line, in kilometres. */
 export function distance(a: Airport, b: Airport): number {
   const north = (b.latitude - a.latitude) * RADIAN;
   const east = (b.longitude - a.longitude) * RADIAN;

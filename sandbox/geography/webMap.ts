@@ -3,7 +3,7 @@ import type { Service } from '../services.ts';
 
 const ZOOM = 15;
 const TILE = 256;
-/** So many tiles lie on each side of the middle one. */
+/** The number of tiles on each side of the middle one. */
 const AROUND = 3;
 
 function tiles(lat: number, long: number): string {

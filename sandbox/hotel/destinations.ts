@@ -16,7 +16,7 @@ export interface Destination extends District {
   /** What its hotels look like. */
   readonly setting: 'city' | 'beach' | 'mountain';
   readonly hotelCount: number;
-  /** Against Bangkok's prices. */
+  /** Its price level: Bangkok's is 1. */
   readonly priceLevel: number;
   readonly districts: readonly District[];
 }

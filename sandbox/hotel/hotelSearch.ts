@@ -13,7 +13,7 @@ import { readStay, type Stay } from './stay.ts';
 type Criteria = Record<string, unknown> & ChoicesBody & { locationPoint?: { lat?: unknown; long?: unknown } };
 
 const PAGE = 25;
-/** So long a new search is being priced, and shows only so many hotels. */
+/** The time that a new search is being priced, and the number of hotels that it shows until then. */
 const PRICING_MS = 3000;
 const EARLY_HOTELS = 12;
 const REACH_KM = 35;
@@ -56,7 +56,7 @@ const nearbyRecord = (world: World, hotel: Hotel, stay: Stay, language: unknown)
 const between = (value: number, a: unknown, b: unknown) =>
   value >= Math.min(Number(a), Number(b)) && value <= Math.max(Number(a), Number(b));
 
-/** Without those whose marker would cover an earlier one at this zoom. */
+/** The hotels without those whose marker would cover an earlier one at this zoom. */
 function spreadOut(list: readonly Hotel[], zoomLevel: number): Hotel[] {
   const degreesPerPoint = 360 / 256 / 2 ** (zoomLevel - 1);
   const covers = (a: Hotel, b: Hotel) =>

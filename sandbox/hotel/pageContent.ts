@@ -9,7 +9,7 @@ const icons = (prefix: string, glyphs: Record<string, string>) =>
 
 export const hotelPageImages = [
   ['hotel.PROPERTY.FACILITY.GENERAL.SHA_PLUS', 'icon', 'shield-check', 32, 32] as const,
-  // Without it a rate's terms would have a check mark.
+  // Without this picture a rate's terms would have a check mark.
   ['hotel.tag.cancellation.non.refundable.card', 'icon', 'close-circle', 24, 24] as const,
   ...icons('hotel.facilities.images.id.', {
     ...{ wifi: 'wifi', pool: 'pool', restaurant: 'silverware-fork-knife', parking: 'parking' },

@@ -52,7 +52,7 @@ export const board = ({ hasBreakfast }: Plan) =>
     ? { key: 'PROPERTY.POLICY_BOARD.BREAKFAST', type: 'complete', value: '' }
     : { key: 'PROPERTY.POLICY_BOARD.NON_ALL_INCLUSIVE', type: 'default', value: '' };
 
-/** In date order, out of `total`; none for a rate without a refund. */
+/** The steps in date order, with their parts of `total`; none for a rate without a refund. */
 export function cancellationSteps({ hotel, rate, stay }: Offer, total = rate.price.sellingPrice) {
   const { countryCode } = hotel.destination;
   const step = (share: number, daysBefore: number) => ({
@@ -64,7 +64,7 @@ export function cancellationSteps({ hotel, rate, stay }: Offer, total = rate.pri
 
 const DAY_MS = 86_400_000;
 
-/** As the app reads the steps: free until the first, if that is a day away. */
+/** Reads the steps as the app does: a rate is free until the first, if that is a day away. */
 export function isFreeToCancel(offer: Offer): boolean {
   const [first] = cancellationSteps(offer);
   return !!first && Date.parse(first.from) - Date.now() >= DAY_MS;

@@ -1,7 +1,7 @@
 import { sayIn } from './amenities.ts';
 import { type Hotel, kilometresBetween } from './catalogue.ts';
 
-/** By destination: "kind/English/ไทย/latitude/longitude". */
+/** The sights around, by destination: "kind/English/ไทย/latitude/longitude". */
 const spots: Record<string, string> = {
   bangkok: `rail/Siam station/สถานีสยาม/13.746/100.534, rail/Saphan Taksin station/สถานีสะพานตากสิน/13.719/100.514,
     rail/Asok station/สถานีอโศก/13.737/100.56, rail/Mo Chit station/สถานีหมอชิต/13.803/100.554,

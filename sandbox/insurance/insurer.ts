@@ -17,7 +17,7 @@ const relationships = [
 
 type Names = { firstName?: unknown; lastName?: unknown };
 type Place = { id?: unknown };
-/** As far as it is checked. */
+/** The parts of a record that are checked. */
 interface InsuredRecord {
   ssrKey?: unknown;
   insured?: Names;

@@ -3,7 +3,7 @@ import { Refusal } from '../reply.ts';
 import { sampleRows } from './sampleRows.ts';
 
 export interface Entry {
-  /** Above 0 earned, below 0 spent. */
+  /** The points: above 0 earned, below 0 spent. */
   readonly amount: number;
   readonly type: 'EARN' | 'REDEEM' | 'TRANSFER' | 'PAYMENT' | 'REFUND';
   /** "English | ไทย"; without one the app names the type. */

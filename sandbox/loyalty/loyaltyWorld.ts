@@ -7,6 +7,6 @@ export const loyaltyWorld = (members: Members) => ({
   usedCodes: new Map<string, string>(),
   /** What is paid for, as "member:item". */
   ownedItems: new Set<string>(),
-  /** As "wallet:id". */
+  /** The NFTs that gave points, as "wallet:id". */
   redeemedNfts: new Set<string>(),
 });

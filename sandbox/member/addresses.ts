@@ -6,9 +6,9 @@ import { address, type Form } from './personForms.ts';
 interface Owners {
   /** The path before "/address" and "/taxinvoiceaddress". */
   readonly base: string;
-  /** Whose address a call is about. */
+  /** The person whose address a call is about. */
   readonly one: (request: FastifyRequest) => Person;
-  /** Whose addresses the caller may delete: a deletion names no person. */
+  /** The people whose addresses the caller may delete: a deletion names no person. */
   readonly all: (request: FastifyRequest) => readonly Person[];
   /** Changes name the address by its id. Otherwise a person has but one of each kind. */
   readonly byId: boolean;

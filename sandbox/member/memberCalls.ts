@@ -31,7 +31,7 @@ export class Sent {
     if (!isStrong) throw new Refusal('PASSWORD', 'The password is too weak');
     return password;
   }
-  /** With its repetition. */
+  /** A new password, sent with its repetition. */
   newPassword(name = 'password', repetition = 're_password'): string {
     const password = this.strongPassword(name);
     if (this.text(repetition) !== password) throw new Refusal('PASSWORD', 'The passwords differ');

@@ -51,9 +51,9 @@ export class Members {
   readonly list: Member[] = [];
   private lastNumber = 600_000;
 
-  /** Whose the accounts at others are: "google:nicha@example.com". */
+  /** The members by their accounts at others: "google:nicha@example.com". */
   private readonly linked = new Map<string, Member>();
-  /** Whose the tokens are that phones bear. */
+  /** The members by the tokens of their phones. */
   private readonly tokens = new Map<string, Member>();
 
   constructor() {

@@ -4,7 +4,7 @@ import { districts, provinces, subDistricts } from './provinces.ts';
 // Records as the member service answers them.
 
 let lastId = 0;
-/** For anything that is kept of a person. One account never sees the same id twice. */
+/** An id for anything that is kept of a person. One account never sees the same id twice. */
 export const newId = () => String(++lastId);
 
 export interface Phone {
@@ -12,7 +12,7 @@ export interface Phone {
   readonly type: string;
   /** "66" */
   readonly ccode: string;
-  /** As it was typed: "0812345678". */
+  /** The number as it was typed: "0812345678". */
   readonly number: string;
   /** "+6681-234-5678", or empty without a number. */
   readonly cnumber: string;
@@ -49,7 +49,7 @@ export interface Address {
   readonly city?: string;
   readonly country: Named & { readonly _id: string; readonly short_name: string };
   readonly zipcode: string;
-  /** Of tax-invoice addresses. */
+  /** Only tax-invoice addresses have one. */
   readonly IDnumber?: string;
 }
 export type Nationality = Named & { readonly id: number; readonly code: string };
@@ -154,7 +154,7 @@ export function nationalityOf(code: string): Nationality | null {
   return country ? { id: country.id, name: country.th, name_en: country.en, code } : null;
 }
 
-/** As a passport writes it, whatever the app's language. */
+/** The nationality as a passport writes it, whatever the app's language. */
 export const inLatinLetters = (nationality: Nationality | null) =>
   nationality && { ...nationality, name: nationality.name_en };
 

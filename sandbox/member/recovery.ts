@@ -31,7 +31,7 @@ export const recovery: Service = (app, world) => {
     return { otp_confirmed_token };
   }
 
-  // From inside the account.
+  // These codes are for members who are signed in.
   const ownPurpose = (request: FastifyRequest) => `password of ${signedIn(world, request).id}`;
   memberCall(app, '/account/recovery/request', (sent, request) => {
     const contact = ownContact(signedIn(world, request), sent.text('type'), sent.record('data').text('id'));

@@ -101,7 +101,7 @@ export function sampleMembers(): Partial<Member>[] {
   const password = 'Travel123';
   return [
     {
-      // With everything that a profile can hold.
+      // This member has everything that a profile can hold.
       emails: [
         newEmail('demo@example.com'),
         { ...newEmail('somchai.work@example.com'), isprimary: false },
@@ -135,7 +135,7 @@ export function sampleMembers(): Partial<Member>[] {
       campaign_code: ['WELCOME'],
     },
     {
-      // Asked for a pincode: 135790.
+      // This member is asked for a pincode: 135790.
       emails: [newEmail('mali@example.com')],
       phones: [newMobile('66', '0898765432')],
       password,
@@ -147,7 +147,7 @@ export function sampleMembers(): Partial<Member>[] {
     // Still has to complete the account.
     { emails: [newEmail('new@example.com')], phones: [newMobile('66', '0856789012')], password },
     {
-      // Without an e-mail address: codes go to the phone. The pincode is 246801.
+      // This member has no e-mail address: codes go to the phone. The pincode is 246801.
       phones: [newMobile('66', '0845678901')],
       password,
       pincode: '246801',

@@ -3,7 +3,7 @@ import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
 import type { Member } from './members.ts';
 
-/** Whose token a call bears. A call without one, or with an old one, is refused. */
+/** The member whose token a call bears. A call without one, or with an old one, is refused. */
 export function signedIn(world: World, request: FastifyRequest): Member {
   const member = world.members.byToken(request.headers.authorization);
   if (!member) throw new Refusal('UNAUTHORIZED', 'Please sign in again', 401);

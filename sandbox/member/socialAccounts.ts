@@ -17,7 +17,7 @@ export class SocialAccounts {
     return token;
   }
 
-  /** Whose account a token is of. */
+  /** The e-mail address of the account that a token is of. */
   take(channel: string, token: string): string {
     const key = `${channel}:${token}`;
     const email = this.given.get(key);

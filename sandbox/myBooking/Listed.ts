@@ -12,14 +12,14 @@ export interface Listed {
   readonly member?: string | number;
   readonly deviceRef?: string;
   readonly status: Status;
-  /** Of the time to pay. */
+  /** The end of the time to pay. */
   readonly expires: Date;
   readonly madeAt: Date;
   /** When it was last answered, paid, cancelled or ran out. */
   readonly changedAt?: Date;
   readonly start: Date;
   readonly end: Date;
-  /** On whose clocks the start and the end are told, if not on Bangkok's. */
+  /** The cities whose clocks tell the start and the end, if not Bangkok's. */
   readonly cities?: readonly [start: string, end: string];
   readonly link: string;
   readonly detail: object;
@@ -31,7 +31,7 @@ export interface ListedProduct {
   list(world: World, lang: unknown): Listed[];
 }
 
-/** As the app's setting "days.to.show.up.upcoming". */
+/** The same number as in the app's setting "days.to.show.up.upcoming". */
 const UPCOMING_DAYS = 30;
 
 /** Noon in Bangkok, so that the day holds on other clocks. */
@@ -42,7 +42,7 @@ export const appLink = (path: string, query: Record<string, string>): string =>
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&')}`;
 
-/** Of a booking that is paid: it is upcoming from some days before its start to the end of its last day. */
+/** The status of a booking that is paid: it is upcoming from some days before its start to the end of its last day. */
 export function statusByDays(start: Date, end: Date, daysAhead = UPCOMING_DAYS): Status {
   const dayOf = (date: Date) => dayAt('BKK', date.getTime());
   const today = dayOf(new Date());

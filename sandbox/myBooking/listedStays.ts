@@ -4,7 +4,7 @@ import { regionOf } from '../hotel/catalogue.ts';
 import { inLanguage } from '../hotel/destinations.ts';
 import { appLink, type Listed, type ListedProduct, noonOf, type Status, standing, statusByDays } from './Listed.ts';
 
-/** As on a stay's own screen: upcoming from two days before the check-in, and passed from the day after the check-out. */
+/** The status on a stay's own screen: upcoming from two days before check-in, passed from the day after check-out. */
 function oncePaid(reservation: Reservation, checkIn: Date, checkOut: Date): Status {
   const status = statusOf(reservation);
   if (status === 'CANCELED') return 'Canceled';

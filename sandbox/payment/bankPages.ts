@@ -34,7 +34,7 @@ const hasCheckDigit = (number: string) =>
     10 ===
   0;
 
-/** Why the bank does not even ask, or the card's type. */
+/** The reason why the bank does not even ask, or the card's type. */
 function judge({ cardNo = '', epMonth, epYear }: Form): { refusal: string } | { cardType: string } {
   const type = types.find(([pattern]) => pattern.test(cardNo));
   if (!type || !hasCheckDigit(cardNo)) return { refusal: WRONG_NUMBER };

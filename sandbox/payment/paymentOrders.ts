@@ -5,7 +5,7 @@ import type { OpenPayment } from '../world.ts';
 export interface PaymentOrder {
   readonly product: 'flight' | 'hotel' | 'tour' | 'activities' | 'car';
   readonly bookingNumber: string;
-  /** For the control page: "Flight BKK-CNX". */
+  /** The title on the control page: "Flight BKK-CNX". */
   readonly title: string;
   readonly amount: number;
   readonly currency: string;

@@ -46,7 +46,7 @@ function readInvoice(body: unknown): TaxInvoice {
   };
 }
 
-/** Those of a member whose profile has a tax-invoice address in Thailand: that one, an employer's and one abroad. */
+/** Samples for a member whose profile has a tax-invoice address in Thailand: that, an employer's and one abroad. */
 function samples({ person }: Member): TaxInvoice[] {
   const { taxinvoiceaddress: own } = person;
   if (own?.type !== 'THAI') return [];

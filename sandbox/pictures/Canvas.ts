@@ -86,7 +86,7 @@ function stopTags(stops: readonly string[]): string {
     .join('');
 }
 
-/** Between two "#rrggbb" colours: 0 gives the first, 1 the second. */
+/** A colour between two "#rrggbb" colours: 0 gives the first, 1 the second. */
 export function mix(first: string, second: string, part: number): string {
   const channel = (color: string, n: number) => Number.parseInt(color.slice(1 + 2 * n, 3 + 2 * n), 16);
   return `#${[0, 1, 2]

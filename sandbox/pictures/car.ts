@@ -14,7 +14,7 @@ interface Shape {
   readonly ends: readonly [tail: number, nose: number];
 }
 
-// From the side, on a field of 300 by 120 whose road lies at 112. The nose points right.
+// The cars are seen from the side, on a field of 300 by 120 whose road lies at 112. The nose points right.
 const sedan: Shape = {
   body: 'M16 92V70Q17 59 30 57L62 53Q88 28 118 26H160Q182 27 210 53L262 61Q284 66 285 79V92Q285 98 278 98H23Q16 98 16 92z',
   glass: 'M76 54Q96 33 120 32H159Q176 33 197 54z',

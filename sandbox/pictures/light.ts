@@ -2,7 +2,7 @@ import type { Canvas } from './Canvas.ts';
 
 /** The colours of an hour. */
 export interface Light {
-  /** From the zenith to the horizon. */
+  /** The colours of the sky, from the zenith to the horizon. */
   readonly sky: readonly string[];
   readonly sun: string;
   readonly glow: string;

@@ -199,7 +199,7 @@ function lounge(canvas: Canvas, style: Style): string {
   );
 }
 
-/** Inside a hotel: the words choose between a bedroom, a bathroom, a lobby and a restaurant. */
+/** The inside of a hotel: the words choose between a bedroom, a bathroom, a lobby and a restaurant. */
 export function interior(canvas: Canvas): string {
   const style = canvas.pick(styles);
   if (canvas.has('bath', 'bathroom', 'spa')) return bathroom(canvas, style);

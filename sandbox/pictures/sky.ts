@@ -2,7 +2,7 @@ import { type Canvas, mix, n } from './Canvas.ts';
 import { lightOf } from './light.ts';
 import { cloud, cloudSea, sky } from './scenery.ts';
 
-/** Above the clouds, with an aeroplane and its trail. */
+/** The view above the clouds, with an aeroplane and its trail. */
 export function birdsEye(canvas: Canvas): string {
   const light = lightOf(canvas, ['morning', 'noon', 'sunset', 'golden', 'dawn']);
   const { width, height } = canvas;

@@ -9,7 +9,7 @@ const samples = { 'demo@example.com': ['SILVER350', 'DRIVE200', 'FUN100', 'SONGK
 
 /** The coupons that each member holds. */
 export class CouponWallets {
-  /** By member: whether each coupon is spent. */
+  /** The coupons of each member, and whether each is spent. */
   private readonly wallets = new Map<string, Map<Coupon, boolean>>();
 
   constructor(byEmail: (address: string) => Member | undefined) {

@@ -4,7 +4,7 @@ export interface Coupon {
   readonly code: string;
   readonly unit: 'BAHT' | '%';
   readonly discount: number;
-  /** Of a percentage, in baht; 0 for no limit. */
+  /** The most that a percentage takes off, in baht; 0 for no limit. */
   readonly maximumDiscount: number;
   readonly minimumSpending: number;
   readonly products: readonly number[];
@@ -12,14 +12,14 @@ export interface Coupon {
   readonly tag?: string;
   /** Whether points may be spent as well. */
   readonly withPoints: boolean;
-  /** From today to its last day; below 0 it has run out. */
+  /** The days from today to its last day; below 0 it has run out. */
   readonly days: number;
   /** How many are left, of one that is limited. With none left it still passes the check, but no booking. */
   readonly left?: number;
-  /** Not on offer: it is typed, or comes with a redeem code. */
+  /** The coupon is not on offer: it is typed, or comes with a redeem code. */
   readonly unlisted?: boolean;
   readonly emoji: string;
-  /** Of its cover; without one the app shows its own. */
+  /** The scene of its cover; without one the app shows its own. */
   readonly scene?: string;
   readonly en: string;
   readonly th: string;

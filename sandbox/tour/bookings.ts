@@ -22,10 +22,10 @@ export interface TourBooking {
   readonly tour: Tour;
   readonly period: Period;
   readonly body: ReservationBody;
-  /** Before all discounts, and after them. */
+  /** The price before all discounts, and after them. */
   readonly listTotal: number;
   readonly total: number;
-  /** Whose list of bookings it is in. */
+  /** The member or the phone whose list of bookings it is in. */
   readonly memberId?: string | number;
   readonly deviceRef?: string;
   readonly bookedAt: Date;
@@ -39,7 +39,7 @@ export interface TourBooking {
 }
 
 export const toursWorld = () => ({
-  /** By code. Read a booking's state through `statusOf`, which lets the time pass. */
+  /** The bookings by code. Read a booking's state through `statusOf`, which lets the time pass. */
   bookings: new Map<string, TourBooking>(),
   hasSamples: false,
   /** How long the operator takes to answer. */

@@ -6,7 +6,7 @@ import { type Circuit, circuits } from './circuits.ts';
 export interface Day {
   readonly title: Words;
   readonly text: Words;
-  /** Of "BLD". */
+  /** The letters of the meals that are served, out of "BLD". */
   readonly meals: string;
 }
 
@@ -21,9 +21,9 @@ export interface Tour {
   readonly stars: number;
   /** None: it is sold without flights only. */
   readonly airline?: Airline;
-  /** Of an adult in a twin room with the flight, out of season. */
+  /** The price for an adult in a twin room with the flight, out of season. */
   readonly price: number;
-  /** For each traveller, on departures out of season. */
+  /** The discount for each traveller, on departures out of season. */
   readonly discount: number;
   /** Every departure is full: its price is given on request. */
   readonly isSoldOut: boolean;
@@ -112,7 +112,7 @@ function tour(circuit: Circuit, edition: (typeof editions)[number], turn: number
   };
 }
 
-/** In the order of the list: every page mixes countries, editions and airlines. */
+/** The tours in the order of the list: every page mixes countries, editions and airlines. */
 export const tours: readonly Tour[] = editions.flatMap((_, round) =>
   circuits.flatMap((circuit, n) => {
     const turn = (round + n) % editions.length;

@@ -14,7 +14,7 @@ export interface Circuit {
   readonly cities: readonly Words[];
   /** Words that choose its pictures. */
   readonly scenes: readonly string[];
-  /** Of its shortest tour, for an adult in a twin room with the flight. */
+  /** The price of its shortest tour, for an adult in a twin room with the flight. */
   readonly price: number;
   readonly airlines: readonly string[];
   /** "Heading: text" for every day between arrival and departure. */

@@ -3,7 +3,7 @@ import { dayAfter, dayAt } from '../geography/clocks.ts';
 import type { Tour } from './catalogue.ts';
 
 export const occupancyCodes = ['1ATwin', '1ASingle', '3A', '2A1Cbed', '2A1CNobed'] as const;
-/** With the flight, and without. */
+/** The ways to buy a tour: with the flight, and without. */
 export const variants = ['HT', 'NT'] as const;
 export type PriceKey = `price_${(typeof occupancyCodes)[number]}_${(typeof variants)[number]}`;
 

@@ -11,7 +11,7 @@ import { type ReservationBody, reserve } from './reservation.ts';
 import { addSampleTours } from './sampleTours.ts';
 import { OPERATOR } from './tourSearch.ts';
 
-/** From the reservation to the last instalment. */
+/** The calls from the reservation to the last instalment. */
 export const tourBookings: Service = (app, world) => {
   const { bookings } = world.tours;
 

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findChromium } from '../chromium.mjs';
 
-/** After so long (ms) a measure fails rather than hangs. */
+/** A measure that takes longer (ms) fails rather than hangs. */
 const NO_ANSWER = 90_000;
 
 const callOf = (work, values) => `(${work})(...${JSON.stringify(values)})`;
@@ -20,7 +20,7 @@ export async function openPage() {
     findChromium(),
     [
       '--headless=new',
-      // As root, as in many containers, the browser does not start otherwise.
+      // Without this the browser does not start as root, who is the user in many containers.
       ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
       '--no-first-run',
       '--window-size=390,844',

@@ -99,13 +99,13 @@ async function openPhone(page, url) {
     /** Waits until it is within reach and stands still. */
     rest: findAtRest,
     scrollTo: (target) => find(target, { anywhere: true, reveal: true }),
-    /** As a traveller does, who looks first. */
+    /** Presses as a traveller does, who looks first. */
     async press(target, look = LOOK) {
       await find(target);
       await wait(look);
       await touch(await find(target), TAP);
     },
-    /** On the way to what is measured: as soon as it stands still, and again if it has slipped from under the finger. */
+    /** Taps the targets on the way: each as soon as it stands still, and again if it slipped from under the finger. */
     async tap(...targets) {
       for (const target of targets)
         for (let tries = 0; tries < 3; tries++) {

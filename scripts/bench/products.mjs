@@ -64,7 +64,7 @@ export const products = {
   },
 };
 
-/** From the home tab to the list of a product. */
+/** Goes from the home tab to the list of a product. */
 export async function openList(phone, name, isFilled = false) {
   const { fill, search, card } = products[name];
   await phone.tap(name);

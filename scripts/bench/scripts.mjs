@@ -10,7 +10,7 @@ function loaded() {
   return [...new Set([...come, ...[...document.scripts].map(({ src }) => src)])].filter((name) => name.endsWith('.js'));
 }
 
-/** In kB. The page knows no size of a file that it had in its cache. */
+/** The size in kB. The page knows no size of a file that it had in its cache. */
 async function sizeOf(files) {
   const bodies = await Promise.all(files.map(async (file) => (await fetch(file)).arrayBuffer()));
   return bodies.reduce((sum, { byteLength }) => sum + byteLength, 0) / 1000;

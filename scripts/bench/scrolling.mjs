@@ -8,8 +8,8 @@ const FRAME = 1000 / 60;
 const LATE = 25;
 
 /**
- * By a wheel that the browser turns itself. Its own finger moves nothing without a window, and touches sent from here
- * stand still while the page is busy, as no finger does.
+ * Scrolls by a wheel that the browser turns itself. Its own finger moves nothing without a window, and touches sent
+ * from here stand still while the page is busy, as no finger does.
  */
 const scroll = (page, points) =>
   page.send('Input.synthesizeScrollGesture', {
@@ -53,7 +53,7 @@ function watch(card, late) {
   };
 }
 
-/** By the browser's own account: frames that were due and not shown, or shown with a part of the page missing. */
+/** The frames that were due and not shown, or shown with a part of the page missing, by the browser's own account. */
 function missedFrames(events) {
   const [began, ended] = ['began', 'ended'].map((mark) => events.find(({ name }) => name === mark));
   const frames = events

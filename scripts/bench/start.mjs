@@ -32,7 +32,7 @@ async function start(url) {
 /** How long the app takes to its first content, beside an empty app of the same libraries. */
 export async function benchStart(appUrl, emptyUrl, runs) {
   const [app, empty] = [[], []];
-  // In turns, so that a busy moment of the machine hits both. The first round only warms up.
+  // The two apps start in turns, so that a busy moment of the machine hits both. The first round only warms up.
   for (let run = 0; run <= runs; run++) {
     const results = [await start(appUrl), await start(emptyUrl)];
     if (run === 0) continue;

@@ -52,7 +52,7 @@ const voucherText = (booking: Booking) =>
     )
     .join('<br>');
 
-/** From the order reference to the voucher. */
+/** The calls from the order reference to the voucher. */
 export const activityBookings: Service = (app, world) => {
   const { orders, bookings } = world.activities;
 

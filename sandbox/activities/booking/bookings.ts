@@ -13,7 +13,7 @@ export interface Booking {
   /** Names its voucher, which a number would let anybody guess. */
   readonly uuid: string;
   readonly at: Date;
-  /** By whom, and on which phone. */
+  /** Who booked, and on which phone. */
   readonly member?: string;
   readonly deviceId?: string;
   readonly deviceRef?: string;

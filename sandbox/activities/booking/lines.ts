@@ -84,6 +84,6 @@ export function checkPeople({ show: { pack }, visitors }: Line, answers: Activit
     throw new Refusal('ANSWER', 'A question has no answer');
 }
 
-/** Before coupons and points. */
+/** The price before coupons and points. */
 export const amountOf = (lines: readonly Line[], isMember: boolean): number =>
   lines.flatMap(({ visitors }) => visitors).reduce((sum, { row }) => sum + sellingPrice(row, isMember), 0);

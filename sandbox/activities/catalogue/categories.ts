@@ -1,6 +1,6 @@
 import type { WordPair } from '../../language/say.ts';
 
-/** In the order of the main screen's tiles, each with the emoji on its tile. */
+/** The categories in the order of the main screen's tiles, each with the emoji on its tile. */
 export const categories = {
   all: { name: ['All', 'ทั้งหมด'], emoji: 'compass' },
   attractions: { name: ['Attractions', 'ที่เที่ยว'], emoji: 'ferris-wheel' },

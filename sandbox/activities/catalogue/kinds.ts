@@ -4,7 +4,7 @@ import type { WordPair } from '../../language/say.ts';
 export interface Offer {
   readonly code: string;
   readonly name: WordPair;
-  /** Of the activity's list price. */
+  /** The activity's list price is multiplied by this. */
   readonly factor: number;
   readonly hours: number;
   /** "09:00", "09:00 EN", or "" for the whole day. */

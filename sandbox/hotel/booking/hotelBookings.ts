@@ -26,7 +26,7 @@ function quoteOf(world: World, line: Named, isMember: boolean): Quote {
   return quote;
 }
 
-/** From the prebooking of a rate to the confirmed stay. */
+/** The calls from the prebooking of a rate to the confirmed stay. */
 export const hotelBookings: Service = (app, world) => {
   const find = (matches: (reservation: Reservation) => boolean) => {
     const reservation = world.hotelStays.reservations.find(matches);

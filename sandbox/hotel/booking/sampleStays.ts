@@ -8,10 +8,10 @@ import { book, prebook } from './stays.ts';
 
 interface Sample {
   readonly hotelId: string;
-  /** From today to the check-in. */
+  /** The days from today to the check-in. */
   readonly days: number;
   readonly nights: number;
-  /** One a line. */
+  /** The rooms, one for each line of the booking. */
   readonly rooms: readonly string[];
   readonly isUnpaid?: boolean;
   readonly refused?: readonly number[];
@@ -28,7 +28,7 @@ const samples: readonly Sample[] = [
   { hotelId: 'h100001', days: 30, nights: 2, rooms: ['superior', 'family'], refused: [1] },
 ];
 
-/** All day, so that the unpaid one stays open. */
+/** The unpaid one stays open all day. */
 const SECONDS_TO_PAY = 12 * 60 * 60;
 
 const contact = {

@@ -23,10 +23,10 @@ export interface Guest extends Person {
   readonly requestNote?: readonly { readonly type: string; readonly value: string }[];
 }
 
-/** Who a stay is booked by and for. */
+/** The people a stay is booked by and for. */
 export interface People {
   readonly contact: Person;
-  /** One a line. */
+  /** The guests, one for each line of the booking. */
   readonly guests: readonly Guest[];
   /** The member's id. */
   readonly member?: string;
@@ -45,7 +45,7 @@ export interface Reservation {
   readonly hotel: Hotel;
   readonly stay: Stay;
   readonly lines: readonly Quote[];
-  /** Until it is saved; then its payment knows. */
+  /** The deadline until it is saved; then its payment has one. */
   readonly expires: Date;
   /** It is only there to be looked at: it spends nothing, and nothing is mailed. */
   readonly isSample: boolean;
@@ -54,12 +54,12 @@ export interface Reservation {
   saved?: People & { readonly discounts: Spending; readonly payment: Payment; readonly savedAt: Date };
 }
 
-/** To try by hand: the first refuses every booking once it is paid, the second holds its rooms for seconds only. */
+/** Two hotels to try by hand: one refuses every booking once it is paid, the other holds its rooms for seconds. */
 export const REFUSING_HOTEL = 'h101005';
 export const HASTY_HOTEL = 'h101006';
 
 const SECONDS_TO_PAY = 900;
-/** So long a hotel takes to answer a paid booking. */
+/** The time that a hotel takes to answer a paid booking. */
 const ANSWER_MS = 5000;
 
 type Terms = { sample?: string; seconds?: number; refused?: readonly number[] };
@@ -67,7 +67,7 @@ type Terms = { sample?: string; seconds?: number; refused?: readonly number[] };
 export const sumOver = ({ lines }: Reservation, amountOf: (line: Quote) => number): number =>
   lines.reduce((sum, line) => sum + amountOf(line), 0);
 
-/** At the price of its tokens: before coupons and points. */
+/** The purchase at the price of its tokens: before coupons and points. */
 export const purchaseOf = (reservation: Reservation): Purchase => ({
   product: Product.hotel,
   amount: sumOver(reservation, ({ amount }) => amount),
@@ -97,7 +97,7 @@ export const openPayment = ({ saved }: Reservation): Payment | undefined =>
 
 const isRefused = ({ refused, lines }: Reservation) => refused.length === lines.length;
 
-/** Of the whole booking, or of the line at a place. */
+/** The status of the whole booking, or of the line at a place. */
 export function statusOf(reservation: Reservation, place?: number) {
   const { saved, refused, isSample } = reservation;
   if (!saved) return 'IDLE';

@@ -178,7 +178,7 @@ test('a hotel search fills the form with whole numbers', async () => {
   const link = `${own}hotel/search/chiang%20mai?numberOfAdults=3&numberOfRoom=x&agesChildren[0]=4&checkIn=2030-01-01`;
   expect(await follow(link)).toEqual(inside('HotelStack', 'List', { title: 'Chiang Mai' }));
   expect(HotelAPIManager.getAutocomplete).toHaveBeenCalledWith('chiang mai');
-  // Or an open list would be emptied while it loads the new search.
+  // Otherwise an open list would be emptied while it loads the new search.
   expect(listWhenAsked).toBe('idle');
   expect(HotelRootStore.HotelMainUIStore).toMatchObject({
     numberOfAdults: 3,

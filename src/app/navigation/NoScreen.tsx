@@ -3,7 +3,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import type { Waiting } from '@/common/functions/later';
 
-/** In place of a screen that is still being fetched, or could not be shown. */
+/** Stands in for a screen that is still being fetched, or could not be shown. */
 export function NoScreen({ again }: Waiting) {
   const styles = useStyles();
   return again ? <LoadFailed onRetry={again} style={styles.screen} /> : <Loading />;

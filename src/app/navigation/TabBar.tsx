@@ -29,7 +29,7 @@ interface Item {
   readonly iconFocused?: Icon;
 }
 
-/** In the order of the navigator's routes. */
+/** The tabs in the order of the navigator's routes. */
 const ITEMS: readonly Item[] = [
   {
     menu: 'tab.bar.home',

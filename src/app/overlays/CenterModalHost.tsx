@@ -23,5 +23,5 @@ export const CenterModalHost = observer(function CenterModalHost() {
   );
 });
 
-// As high as the banner of a message that arrives, which comes later and so lies above it.
+// The layer is as high as the banner of a message that arrives, which comes later and so lies above it.
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 2 } });

@@ -56,7 +56,7 @@ export function ScannerScreen() {
 
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
-      {/* Off below the screen that a code opened: the code is still in sight and would open it again and again. */}
+      {/* The camera is off below the screen that a code opened: still in sight, the code would open it again. */}
       {isFocused && <CameraScanner handleBarCodeScanned={handleCode} flash={torch} />}
       <SVGBase
         xml={ImageManager.commons.Subtract}

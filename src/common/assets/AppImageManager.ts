@@ -52,7 +52,7 @@ class AppImage extends ContentTable<Image> {
     return { uri: '' };
   }
 
-  /** As `getSvgProp`; without a fallback the size of a downloaded picture comes with it. */
+  /** The same as `getSvgProp`; without a fallback the size of a downloaded picture comes with it. */
   getSvgPropFullcontent(key: string, fallback?: string): PictureSource {
     const source = this.getSvgProp(key, fallback);
     if (fallback || source.xml) return source;

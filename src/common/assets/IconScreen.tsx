@@ -18,7 +18,7 @@ const sections = [
   ['Icon 90', 'icon90'],
 ] as const;
 
-/** For developers: every icon beside the key that names it. */
+/** A page for developers: every icon beside the key that names it. */
 export function IconScreen() {
   return (
     <SafeAreaWrapper style={styles.screen}>

@@ -3,7 +3,7 @@ import { Fields } from '@/core/network/Fields';
 /** A picture of the content service. What it lacks is an empty text, also a size. */
 export class Image {
   readonly key: string;
-  /** With its leading dot. */
+  /** The extension with its leading dot. */
   readonly ext: string;
   readonly url: string;
   readonly width: number | '';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * For `keyboardDismissMode`. In a browser any scroll would take the focus from the field being typed in, also the scroll
- * that makes room for the keyboard.
+ * The value for `keyboardDismissMode`. In a browser any scroll would take the focus from the field being typed in, also
+ * the scroll that makes room for the keyboard.
  */
 export const dismissOnDrag = Platform.OS === 'web' ? 'none' : 'on-drag';

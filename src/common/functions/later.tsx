@@ -18,7 +18,7 @@ export function once<T extends object>(load: () => Promise<T>): () => T | Promis
   };
 }
 
-/** After a load that failed: tries it again. */
+/** `again` is there after a load that failed, and repeats it. */
 export type Waiting = { again?: () => void };
 
 /** A component whose code a browser may still have to fetch when it is first drawn; `StandIn` is drawn until then. */

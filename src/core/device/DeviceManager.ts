@@ -4,7 +4,7 @@ import { tell } from '@/platform/screen/alert';
 import { secure } from '@/platform/storage/secure';
 import { APP_BUILD_NUMBER, APP_VERSION } from '../constants';
 
-/** Who this phone is to the services. */
+/** The ids that the services know this phone by. */
 class DeviceIdentity {
   device_ref = '';
   device_id = '';

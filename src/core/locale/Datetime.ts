@@ -78,7 +78,7 @@ class DateTexts extends DateChecks {
     return DateManager.thaiYearFormat(date, { localeStr: this.locale }).getFullYear();
   }
 
-  /** Without a value, the current moment. */
+  /** Writes a date; without a value, the current moment. */
   format(value: DateValue, pattern: string): string {
     return this.write(readDate(value ?? new Date()), pattern);
   }

@@ -11,7 +11,7 @@ class LanguageAPIRequest extends ContentAPIRequest {
 }
 
 export class Language {
-  /** As the service spells it: "TH". */
+  /** The code as the service spells it: "TH". */
   readonly id: string;
   readonly name: string;
   readonly image: string;

@@ -32,7 +32,7 @@ export class AppNationality {
 /** The nationalities that profiles and saved travellers have. */
 class AppNationalities {
   nationalities: readonly AppNationality[] = [];
-  /** By code. Keeps what an earlier answer named. */
+  /** The nationalities by code. Keeps what an earlier answer named. */
   readonly nationalitiesMap = new Map<string, AppNationality>();
 
   /** Asks every time: names follow the language. */

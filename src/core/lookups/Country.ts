@@ -18,7 +18,7 @@ export class Country {
     this.flagIconUrl = text('flag_icon_url', 'flagIconUrl');
   }
 
-  /** In the language of the moment: the list outlives a change. */
+  /** The name in the language of the moment: the list outlives a change. */
   get name(): string | undefined {
     return this.nameIn(session.locale);
   }

@@ -25,9 +25,9 @@ export class CountryPhoneCode {
 /** The calling codes that phone fields offer. Their first is the one a new field starts with. */
 class CountryPhoneCodes {
   countryPhoneCodes: readonly CountryPhoneCode[] = [];
-  /** By calling code. */
+  /** The countries by calling code. */
   readonly countryPhoneCodesMap = new Map<string, CountryPhoneCode>();
-  /** By the country's code: "TH". */
+  /** The countries by their own code: "TH". */
   readonly countryPhonecountryCodeMap = new Map<string, CountryPhoneCode>();
 
   /** Asks every time: the countries' names follow the language. */

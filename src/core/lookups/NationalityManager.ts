@@ -19,7 +19,7 @@ export class Nationality {
     this.name = fields.text('name');
   }
 
-  /** In capitals, however it is written. */
+  /** The code in capitals, however it is written. */
   get code(): string {
     return this.upperCode;
   }

@@ -11,7 +11,7 @@ export interface PhoneNumberValue {
   value: string;
 }
 
-/** Where phone fields start. Take a copy. */
+/** The value that phone fields start with. Take a copy. */
 export const defaultPhoneNumber: Readonly<PhoneNumberValue> = {
   phoneCode: {
     id: null,

@@ -1,7 +1,7 @@
 export interface LinkParts {
   readonly scheme: string;
   readonly hostname: string;
-  /** Without "/" at its ends, in its own case. Decoded but for "/" and "%" within a segment: split it, then `decode`. */
+  /** The path in its own case, without "/" at its ends. "/" and "%" in a segment stay encoded: split, then `decode`. */
   readonly path: string;
   /** Decoded texts; "a.b" stays one name. */
   readonly queryParams: Readonly<Record<string, string>>;

@@ -3,7 +3,7 @@ export class APIResponse {
   constructor(
     readonly data: unknown,
     readonly success = false,
-    /** Of a refusal: the status it came with. */
+    /** The status that a refusal came with. */
     readonly status?: number,
   ) {}
 }

@@ -19,7 +19,7 @@ export const Activities = {
 
 export type ActivitiesParams = {
   ActivitiesMain: undefined;
-  /** Without parameters, the way back to the activity that is open. */
+  /** Without parameters, it leads back to the activity that is open. */
   ActivitiesDetail: { id?: string; date?: string } | undefined;
   ActivitiesSearchInterest: undefined;
   /** A link brings a keyword; without one, the chosen interest is searched. */

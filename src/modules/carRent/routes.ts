@@ -41,7 +41,7 @@ export type CarParams = {
   CarFilter: { activePage?: number } | undefined;
   CarSelected: undefined;
   CarComfirmtion: undefined;
-  /** As they stood at the confirmation: the steps that held them are closed. */
+  /** The people and the amount as they stood at the confirmation: the steps that held them are closed. */
   CarPaymented: { contact: CarPerson; driver: CarPerson; amountDue: number; currency: string };
   CarRentDetail: undefined;
   CarViewBooking: { bookingId?: string; title?: string } | undefined;

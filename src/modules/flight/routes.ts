@@ -21,7 +21,7 @@ export const Flight = {
 
 export type FlightParams = {
   FlightSearch: undefined;
-  /** Which end of the trip is chosen. */
+  /** The end of the trip that is chosen. */
   FlightSearchAirport: { mode: 'source' | 'destination' };
   /** The tab shown first: 0 travellers, 1 cabin. */
   FlightSelectTraveler: { indexTab?: number } | undefined;
@@ -29,7 +29,7 @@ export type FlightParams = {
   FlightSearchResult: { leg: JourneyDirectionEnum; title: string } | undefined;
   SearchHistory: undefined;
   FlightDetail: { leg: JourneyDirectionEnum } | undefined;
-  /** Without parameters, the way back to the step that is open. */
+  /** Without parameters, it leads back to the step that is open. */
   BookingInformation: { reservationId: string } | undefined;
   PassengerDetail: { passengerIndex: number; reservation: Reservation };
   ContactDetail: { reservation: Reservation };

@@ -74,7 +74,7 @@ export type PaymentParams = {
   PaymentMain: PaymentMainParams;
   BankProcessWebView: { steps?: PaymentSteps } | undefined;
   PaymentSuccessful: {
-    /** As text. */
+    /** The price as text. */
     price: string;
     currency: string;
     bookingID: string;

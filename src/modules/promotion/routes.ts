@@ -10,13 +10,13 @@ export const CouponRoutes = {
   MyCouponDetail: 'MyCouponDetail',
 } as const;
 
-/** Where a coupon is chosen for a checkout. */
+/** Parameters of the screen where a coupon is chosen for a checkout. */
 export interface CouponsParams {
   /** What the coupon is for. */
   readonly price?: number;
   readonly productID?: number;
   readonly productTag?: string;
-  /** Those in use already. */
+  /** The codes in use already. */
   readonly code?: string | readonly string[];
   /** Gets the code that fits, once the screen has closed. */
   readonly onSuccess?: (checked: {

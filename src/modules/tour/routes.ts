@@ -67,7 +67,7 @@ export type TourBookingScreenProps<Route extends keyof TourBookingParams> = Nati
   Route
 >;
 
-/** Of the main stack's "TourRetrieveBooking". Without `needFetch` the caller has loaded the booking already. */
+/** Parameters of "TourRetrieveBooking" in the main stack. Without `needFetch` the caller has loaded the booking. */
 export type TourRetrieveParams = {
   needFetch?: boolean;
   existedData?: TourBookingRecord;

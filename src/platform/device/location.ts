@@ -20,7 +20,7 @@ export const location = {
       null,
       15_000,
     ),
-  /** At once where the phone remembers a position; else as `here`. */
+  /** Answers at once where the phone remembers a position; else like `here`. */
   async lastKnown(): Promise<Position | null> {
     const last = await settle(async () => (await kit()).getLastKnownPositionAsync(), null, 2000);
     return last?.coords ?? location.here();

@@ -2,7 +2,7 @@ import { io } from '../kits';
 import { Received } from '../repeats';
 import type { LiveSocket, LiveSocketOptions } from './socket.types';
 
-/** Until a worker is started again that could not be fetched. */
+/** The pause before a worker that could not be fetched is started again. */
 const PAUSE_MS = 2000;
 
 /**

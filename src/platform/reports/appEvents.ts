@@ -4,7 +4,7 @@
  */
 export interface AppEvents {
   askForTracking(): Promise<boolean>;
-  /** With the advertiser's tracking and the kit's own events switched on. */
+  /** Starts the kit with the advertiser's tracking and its own events switched on. */
   start(appId: string): Promise<void>;
   log(event: string): void;
 }

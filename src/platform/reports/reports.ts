@@ -4,8 +4,8 @@ export async function openReports(address: string): Promise<(error: unknown) => 
   reporter.init({
     dsn: address,
     sendDefaultPii: false,
-    // By itself it would add the addresses of the page and of the last calls, and all that a refusal held which nobody
-    // caught: personal data, and in a link a token.
+    // The kit itself would add the addresses of the page and of the last calls, and all that a refusal held which
+    // nobody caught: personal data, and in a link a token.
     maxBreadcrumbs: 0,
     beforeSend: (event) => ({ ...event, extra: undefined, request: undefined }),
   });

@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-/** For a screen that has to make way at once for the one beneath, which stays drawn. It draws its own header. */
+/** A screen that has to make way at once for the one beneath, which stays drawn. It draws its own header. */
 export interface CoveringScreen {
-  /** Of its route. */
+  /** The options of its route. */
   readonly options: NativeStackNavigationOptions;
   /** Nothing beneath can be seen until it goes: no finger can draw it aside. */
   readonly hidesAll: boolean;

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a view that moves or fades as a whole. Phones need not be told. */
+/** The style of a view that moves or fades as a whole. Phones need not be told. */
 export const ownLayer: ViewStyle = {};

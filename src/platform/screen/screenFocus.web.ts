@@ -2,7 +2,7 @@ import { UNFRAMED } from './browserInput.web';
 
 /** A new screen may have to be fetched, or an overlay may be in front of it at first. */
 const ATTEMPTS = 50;
-/** So many of them are left to a title that has to load, before a button is good enough. */
+/** For so many attempts only a title counts, which may have to load; after that a button is good enough. */
 const FOR_TITLE = 15;
 const PAUSE = 100;
 

@@ -1,7 +1,7 @@
 /** Whoever lets people sign in elsewhere with an account of theirs. */
 export interface Provider {
   readonly authorizationEndpoint: string;
-  /** Of a provider that gives phones a code, to be changed for the token. */
+  /** The address where a provider that gives phones a code changes it for the token. */
   readonly tokenEndpoint?: string;
   readonly clientId: string;
   readonly scopes: readonly string[];

@@ -18,7 +18,7 @@ export interface LongListProps<Row> extends Pick<ScrollViewProps, Passed> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** About how high a row is. */
+  /** The usual height of a row. */
   rowHeight: number;
   header?: ReactElement | null;
   footer?: ReactElement | null;

@@ -15,7 +15,7 @@ import { RowPlaces } from './RowPlaces';
 /** The room below the drawn rows is for so many at most: a list that grows further down then changes nothing on the page. */
 const ROOM = 50;
 
-/** For a page that has no window yet. */
+/** The height that is taken for a page that has no window yet. */
 const USUAL_SCREEN = 800;
 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };

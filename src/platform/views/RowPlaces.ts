@@ -34,7 +34,7 @@ export class RowPlaces {
     return drawn.first <= first && drawn.end >= end ? drawn : this.within(DRAWN, y, screen);
   }
 
-  /** As if the list were endless: it may grow. */
+  /** The rows around a place, as if the list were endless: it may grow. */
   private within(screens: number, y: number, screen: number): RowWindow {
     return { first: this.rowAt(y - screens * screen), end: this.rowAt(y + (1 + screens) * screen) + 1 };
   }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 export type SweepProps = {
-  /** From so many points at the left of its place to as many at the right. */
+  /** It moves from so many points at the left of its place to as many at the right. */
   reach: number;
-  /** Of one pass. */
+  /** The time of one pass. */
   ms: number;
   /** Rests at the left. */
   isStill?: boolean;

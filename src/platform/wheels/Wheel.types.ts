@@ -10,7 +10,7 @@ export interface WheelProps {
   /** What a dialog's buttons say. */
   confirm: string;
   cancel: string;
-  /** Of the buttons, and of the value that is chosen. */
+  /** The colour of the buttons, and of the value that is chosen. */
   color: string;
   fontFamily: string;
 }

@@ -20,7 +20,7 @@ type WheelProps = {
   values: readonly number[];
   /** How a value is written. */
   text?: (value: number) => string;
-  /** Of what is chosen. */
+  /** The colour of the value that is chosen. */
   color: string;
   onChange: (value: number) => void;
 };

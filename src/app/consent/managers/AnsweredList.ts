@@ -34,7 +34,7 @@ export class AnsweredList<Entry extends PublishedText> {
   initialized = false;
   locale = '';
   protected entries: readonly Entry[] = [];
-  /** By the type of the text. */
+  /** The answers by the type of the text. */
   protected readonly answers = new Map<string, string | undefined>();
 
   constructor(

@@ -3,7 +3,7 @@
 
 import { mdi, own, svg } from './shapes';
 
-/** On a grid of 24. */
+/** The icons on a grid of 24. */
 const drawings = {
   add: `<path fill="#D9D9D9" d="${mdi.plus}"/>`,
   back_details: `<path fill="#D9D9D9" d="${mdi.arrowLeft}"/>`,

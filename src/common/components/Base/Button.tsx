@@ -24,7 +24,7 @@ export type ButtonProps = {
   icon?: string;
   iconActive?: string;
   useFetchIcon?: boolean;
-  /** Of both icons; 20 when absent. */
+  /** The size of both icons; 20 when absent. */
   iconsize?: number;
   iconColors?: string;
   iconActiveColors?: string;

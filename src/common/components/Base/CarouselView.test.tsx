@@ -6,7 +6,7 @@ import { CarouselView } from './CarouselView';
 const WIDTH = 300;
 const slides = { sliderWidth: 390, itemWidth: WIDTH, usePagination: true, testID: 'list' };
 const renderItem = ({ item }: { item: string }) => <Text>{item}</Text>;
-/** Of the dots under the carousel. */
+/** The widths of the dots under the carousel. */
 const widths = (container: Element) =>
   [...(container.firstElementChild!.children[1]?.children ?? [])].map((dot) => getComputedStyle(dot).width);
 

@@ -24,12 +24,12 @@ type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'horizontal
   sliderWidth: number;
   itemWidth: number;
   layout?: 'default';
-  /** Of the slides beside the active one; 1 when absent. */
+  /** The scale of the slides beside the active one; 1 when absent. */
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
   /** Where in the carousel the active slide stands; in its middle when absent. */
   activeSlideAlignment?: 'start' | 'center' | 'end';
-  /** On when absent. */
+  /** True when absent. */
   enableSnap?: boolean;
   /** Gets what moves the carousel to a slide. */
   setRef?: (carousel: CarouselHandle) => void;

@@ -5,9 +5,9 @@ import Svg, { Path } from 'react-native-svg';
 type Props = {
   /** 0 to 5, in steps of one half. */
   reting?: number;
-  /** Of a star; 11 when absent. */
+  /** The size of a star; 11 when absent. */
   size?: number;
-  /** Of the stars that the rating does not reach. */
+  /** The colour of the stars that the rating does not reach. */
   emptyColor?: string;
   style?: StyleProp<ViewStyle>;
   styleItem?: StyleProp<ViewStyle>;

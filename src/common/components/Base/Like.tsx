@@ -11,12 +11,12 @@ type Props = {
   isLike?: boolean;
   /** What is liked, for screen readers. */
   name?: string;
-  /** On a card of the favourites: the heart waits for the list to change. */
+  /** The heart is on a card of the favourites: it waits for the list to change. */
   isFavCard?: boolean;
   isSmall?: boolean;
   /** Adds to the favourites, or takes out. */
   onPress: () => void;
-  /** In its place in the flow, not over the corner of its card. */
+  /** Takes its place in the flow, not over the corner of its card. */
   dissbleAbsolute?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -5,7 +5,7 @@ import { FontManager, type FontWeight, fontStyles } from './theme/FontManager';
 import { themedStyles } from './theme/themedStyles';
 
 export type TextProps = Omit<NativeTextProps, 'allowFontScaling'> & {
-  /** Without the app's face, size, colour and margin. */
+  /** Leaves out the app's face, size, colour and margin. */
   reset?: boolean;
   /** Wins over a face or weight in `style`. */
   weight?: FontWeight;

@@ -12,7 +12,7 @@ export type TextStyledProps = TextProps & {
   lineHeight?: FontSize;
   /** A colour of the theme's texts by name, or any colour. */
   color?: TextColor | (string & {});
-  /** In the colour of body texts, whatever `color` says. */
+  /** Takes the colour of body texts, whatever `color` says. */
   disable?: boolean;
 };
 

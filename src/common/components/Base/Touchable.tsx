@@ -10,8 +10,8 @@ function markAsButton(view: unknown) {
 export const buttonRole = Platform.OS === 'web' ? { ref: markAsButton } : ({ accessibilityRole: 'button' } as const);
 
 /**
- * For a touch area that holds buttons, in which a screen reader would not find them: it takes fingers only, and one of
- * its buttons does the same for keyboards and screen readers.
+ * Props for a touch area that holds buttons, in which a screen reader would not find them: it takes fingers only, and
+ * one of its buttons does the same for keyboards and screen readers.
  */
 export const fingersOnly = { accessible: false, tabIndex: -1 } as const;
 

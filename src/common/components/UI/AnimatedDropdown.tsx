@@ -9,7 +9,7 @@ type Props = {
   isFull?: boolean;
   /** The content is the paler the less of it shows. */
   fades?: boolean;
-  /** Of the content, which is only as wide as it must be unless this says otherwise. */
+  /** The style of the content, which is only as wide as it must be unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

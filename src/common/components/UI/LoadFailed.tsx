@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** In place of a list or a page whose call did not get through, which does not mean that there is nothing to show. */
+/** Stands in for a list or a page whose call did not get through, which does not mean that there is nothing to show. */
 export function LoadFailed({ title, onRetry, style }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

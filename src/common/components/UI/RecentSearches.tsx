@@ -12,7 +12,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 type Props<Search> = {
   /** Newest first. */
   searches: readonly Search[];
-  /** With a key. While the list is edited, a card has a button that removes it. */
+  /** Gives a card with a key. While the list is edited, it has a button that removes it. */
   renderCard: (search: Search, isEdited: boolean, index: number) => ReactNode;
   onClearAll: () => void;
   /** Shown without any search. */

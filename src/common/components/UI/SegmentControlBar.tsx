@@ -9,7 +9,7 @@ type Props<Item extends SegmentItem> = {
   selectedIndex?: number;
   /** Called also for the selected item; the choice is the caller's. */
   onSelect?: (item: Item) => void;
-  /** Of every item; they share the width when absent. */
+  /** The width of every item; they share the width of the bar when absent. */
   itemWidth?: number;
   style?: StyleProp<ViewStyle>;
   styleToggle?: StyleProp<ViewStyle>;

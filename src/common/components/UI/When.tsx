@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 type Props = {
   if?: boolean;
   children?: ReactNode;
-  /** In place of the children; an element, anything else is not drawn. */
+  /** Shown in place of the children. Only an element is drawn. */
   fallback?: unknown;
   style?: StyleProp<ViewStyle>;
 };

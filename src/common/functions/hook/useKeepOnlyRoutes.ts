@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** For a screen that ends a booking: its steps leave the stack, so that no way back leads into them. */
+/** Called by a screen that ends a booking: its steps leave the stack, so that no way back leads into them. */
 export function useKeepOnlyRoutes(
   navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'addListener'>,
   own: string,

@@ -52,7 +52,7 @@ export const DeleteMileageFamilyAPIRequest = post(`${family}/mileage/delete`, (i
   family_id,
 }));
 
-/** Also replaces a passport. */
+/** Adds or replaces a passport. */
 export const CreateFamilyPassportAPIRequest = post(`${family}/passport/add`, (passport: object, family_id: Id) => ({
   passport,
   family_id,

@@ -10,7 +10,7 @@ type Props = {
   title: string;
   /** Quiet lines below the title; empty ones are left out. */
   notes?: readonly (string | undefined)[];
-  /** Before the texts. */
+  /** Stands before the texts. */
   icon?: ReactNode;
   weight?: 'semibold' | 'bold';
   chevron?: string;

@@ -13,7 +13,7 @@ type Props = {
   value?: string;
   /** The label keeps its room, and the value is cut short. */
   hasLongValue?: boolean;
-  /** For members only, and nobody is signed in. */
+  /** The row is for members only, and nobody is signed in. */
   greyed?: boolean;
   /** Takes no presses, and looks as ever. */
   disabled?: boolean;

@@ -5,7 +5,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 
 type Props = {
   title: string;
-  /** Before the title. */
+  /** Stands before the title. */
   icon?: ReactNode;
   value: boolean;
   disabled?: boolean;

@@ -54,7 +54,7 @@ const savedContact = {
   email: 'mali@example.com',
 };
 
-/** As the form holds it. */
+/** The passport as the form holds it. */
 const passport = {
   title,
   firstnameEn: 'MALI',

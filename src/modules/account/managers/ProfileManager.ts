@@ -111,7 +111,7 @@ class Profiles {
     const data = await load(new profile.GetPointBalanceAPIRequest());
     return data ? new Points(data) : undefined;
   }
-  /** In the service's order. */
+  /** The family in the service's order. */
   async getFamily(): Promise<readonly Family[] | undefined> {
     try {
       const { data } = await ask(new family.GetProfileFamilyAPIRequest());

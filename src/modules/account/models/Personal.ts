@@ -51,7 +51,7 @@ export class Personal {
   profileEmails: readonly Email[];
   mileage: readonly PersonalMileage[];
   contact: PersonalContact;
-  /** Whose code brought this member. */
+  /** The code of whoever invited this member. */
   referrer_code: string | undefined;
 
   constructor(reply?: unknown) {
@@ -97,7 +97,7 @@ export class Personal {
     });
   }
 
-  /** From the list of titles as it is now. */
+  /** The title from the list as it is now. */
   get title(): TitleName {
     return TitleNameManager.getTitleNameFromId(this.titleId);
   }

@@ -18,7 +18,7 @@ export abstract class Place {
     makeObservable(this, { id: observable, nameTh: observable, nameEn: observable });
   }
 
-  /** In the app's language at this moment. */
+  /** The name in the app's language at this moment. */
   get name(): string {
     return session.locale === 'th' ? this.nameTh : this.nameEn;
   }

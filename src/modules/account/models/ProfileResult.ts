@@ -15,7 +15,7 @@ export class ProfileResult {
   isPincodeEnabled: boolean;
   lastPasswordUpdateDate: string;
   lastPincodeUpdateDate: string;
-  /** For others to join with. */
+  /** The code that others can join with. */
   referral_code: string;
   /** Newest last. */
   campaign_code: readonly string[];

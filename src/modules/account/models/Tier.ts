@@ -5,7 +5,7 @@ import { type Id, readId } from './readId';
 export class Tier {
   readonly id: Id | undefined;
   readonly name: string | undefined;
-  /** In small letters: "silver". */
+  /** The name in small letters: "silver". */
   readonly nameEn: string;
 
   constructor(reply?: unknown) {

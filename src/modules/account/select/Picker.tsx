@@ -15,7 +15,7 @@ type Props<Entry> = {
   rowOf: (entry: Entry) => Choice;
   /** The label of the search field. */
   placeholder: string;
-  /** Of the row that is marked until one is chosen. */
+  /** The id of the row that is marked until one is chosen. */
   currentId?: Id;
   /** A tap on a row is the choice: there is no mark and no button. */
   atOnce?: boolean;

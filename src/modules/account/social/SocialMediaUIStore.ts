@@ -24,7 +24,7 @@ const channels = [
 
 type SocialMedia = (typeof channels)[number] & { readonly linked: boolean };
 
-/** Which accounts at others sign in to the member's. */
+/** The accounts at others that sign in to the member's. */
 export class SocialMediaUIStore {
   socialMedailList: readonly SocialMedia[] = [];
   private readonly sending = new OneAtATime();

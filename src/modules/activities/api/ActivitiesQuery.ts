@@ -24,9 +24,9 @@ import {
 
 export interface QueryResult {
   readonly error: boolean;
-  /** As the service sent it; null after a failure. */
+  /** The answer as the service sent it; null after a failure. */
   readonly data: unknown;
-  /** Of a failure: there was no word from the service itself, which may have carried the call out. */
+  /** The call failed without a word from the service itself, which may have carried it out. */
   readonly isUnanswered?: boolean;
 }
 

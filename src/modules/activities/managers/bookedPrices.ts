@@ -7,7 +7,7 @@ import type { PriceBreakdown } from '../models/booking/PriceBreakdown';
 interface Made {
   readonly payment_ref: string;
   readonly holderLastName: string;
-  /** Where the reply to the booking tells it. */
+  /** The total, where the reply to the booking tells it. */
   readonly total?: number;
 }
 

@@ -92,7 +92,7 @@ export class ActivityPackage {
     return cheapestPriceStrategy(adults.length ? adults : this.amountsFrom, isMember);
   }
 
-  /** That of its first day. */
+  /** The policy of its first day. */
   get cancellationPolicy(): CancellationPolicy | undefined {
     return this.operationDates[0]?.cancellationPolicy;
   }

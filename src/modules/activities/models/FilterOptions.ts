@@ -9,7 +9,7 @@ export interface FilterItem {
 export interface FilterOption {
   readonly title: string;
   readonly value: FilterItem;
-  /** Of a category: how many activities it has. */
+  /** The number of activities that a category has. */
   readonly total: number;
 }
 

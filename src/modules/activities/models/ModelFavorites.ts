@@ -2,7 +2,7 @@ import { Fields } from '@/core/network/Fields';
 import { entriesOf } from './entriesOf';
 import { ModelActivitiesList } from './ModelActivitiesList';
 
-/** By activity id, in the order in which they were added. */
+/** The favourites by activity id, in the order in which they were added. */
 export type Favorites = ReadonlyMap<string, ModelActivitiesList>;
 
 class ActivitiesFavoriteData {

@@ -63,7 +63,7 @@ export class OperationDate {
     return entry instanceof OperationDate ? entry : new OperationDate(entry);
   }
 
-  /** That of its first show time. */
+  /** The policy of its first show time. */
   get cancellationPolicy(): CancellationPolicy | undefined {
     return this.operationDetails[0]?.resourceData.cancellationPolicies[0];
   }

@@ -27,7 +27,7 @@ export class ActivitiesRootStore {
   readonly searchStore: ActivitiesSearchStore = new ActivitiesSearchStore(this);
   readonly favoritesStore: ActivitiesFavoritesStore = new ActivitiesFavoritesStore(this);
 
-  /** Whose days the calendar offers: the opened activity's, unless the cart's editor has put its own here. */
+  /** The source of the days in the calendar: the opened activity, unless the cart's editor has put its own here. */
   operationDateSource: OperationDateSource = {
     detailStore: this.detailStore,
     getDetailOperationDate: (body) => ActivitiesQuery().getDetailOperationDate(body),

@@ -43,6 +43,6 @@ export const CarIconManager = {
       return icon ? { text: t(keyShort, { value }), icon, mode: 'positive' } : [];
     }),
 
-  /** Of an add-on. */
+  /** The icon of an add-on. */
   getIcon: (key: string): string => addOnIcons.get(key) ?? commons.Default_addons,
 };

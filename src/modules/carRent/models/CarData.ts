@@ -10,13 +10,13 @@ export const readLatLon = (counter: Fields): LatLon => ({
   porLongitude: counter.text('porLongitude'),
 });
 
-/** Which car is taken where and when, as the summary card shows it: of a selection or of a booking. */
+/** What the summary card shows of a selection or of a booking: the car, the places and the times. */
 export interface CarData {
   readonly model: string;
   readonly modelCategory: string;
   readonly companyLogoUrl: string;
   readonly modelPictureUrl: string;
-  /** Of the counters. */
+  /** Addresses of the rental counters. */
   readonly addressPickup: string;
   readonly addressDropOff: string;
   /** The places that were searched. */

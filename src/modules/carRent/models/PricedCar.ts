@@ -1,10 +1,10 @@
 /** An add-on or a discount. */
 export interface PriceLine {
-  /** Of a discount: "KUDORA" for points; any other is a coupon, whose `title` is its code. */
+  /** "KUDORA" for a points discount; any other discount is a coupon, whose `title` is its code. */
   readonly key: string;
   readonly title: string;
   readonly quantity: number;
-  /** Of one unit, for the whole rental; positive for a discount too. */
+  /** The amount for one unit, for the whole rental; positive for a discount too. */
   readonly amount: number;
   readonly currencyCode: string;
 }
@@ -14,12 +14,12 @@ export interface PricedCar {
   readonly companyName: string;
   readonly model: string;
   readonly days: number;
-  /** Of the car alone. */
+  /** The price of the car alone. */
   readonly price: number;
   readonly currency: string;
   readonly addOns: readonly PriceLine[];
   readonly discounts: readonly PriceLine[];
-  /** Without a payment channel's fee. */
+  /** The total without a payment channel's fee. */
   readonly total: number;
 }
 

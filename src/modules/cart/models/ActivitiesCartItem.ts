@@ -17,7 +17,7 @@ function readVisitor(pax: Fields) {
 export class ActivitiesCartItem extends CartItem {
   /** The entry's id on the service. */
   readonly itemId: string;
-  /** As the service wrote it. */
+  /** The date as the service wrote it. */
   readonly startDate: string;
   /** The entry as the booking steps take it. */
   readonly booked: BookedItem;

@@ -4,7 +4,7 @@ import type { SavedPerson } from '@/modules/activities/models/booking/SavedPerso
 import type { DiscountValue } from '@/modules/promotion/discount/DiscountStrategy';
 import type { ActivitiesCartItem } from './ActivitiesCartItem';
 
-/** By the keys of their items. */
+/** The rate keys by the keys of their items. */
 export type RateKeys = Readonly<Record<string, string>>;
 
 /** One item with its people, as every call of a checkout tells it. `visitors` stand in the order of the item's. */

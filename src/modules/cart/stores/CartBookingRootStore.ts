@@ -26,7 +26,7 @@ export class CartBookingRootStore {
   readonly taxAddress = new ActivitiesTaxAddressStore(true);
   readonly booking = new OneAtATime();
 
-  /** As they were selected: a new reading of the cart does not change a checkout. */
+  /** The items as they were selected: a new reading of the cart does not change a checkout. */
   private items: readonly ActivitiesCartItem[] = [];
   /** The last try to book, if its answer was lost: the same lines go on under its order, or they are booked twice. */
   private unanswered?: { readonly lines: readonly OrderLine[]; readonly order: CartOrder };

@@ -37,7 +37,7 @@ export class CartGlobalStore {
   /** The last reading failed: the service's cart may not be what is held here. */
   hasFailed = false;
   mode: keyof typeof CARTMODE = CARTMODE.STALE;
-  /** By their keys, in the order of their adding. */
+  /** The items by their keys, in the order of their adding. */
   readonly items = new Map<string, CartItem>();
   /** Keys. They outlive a reload, so some may name no item. */
   readonly selectedItem = new Set<string>();

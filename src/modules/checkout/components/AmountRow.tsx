@@ -9,7 +9,7 @@ type Props = {
   value?: string;
   /** The old value, struck through. */
   subValue?: string;
-  /** Of every text. */
+  /** The colour of every text. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 };

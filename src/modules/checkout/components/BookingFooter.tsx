@@ -6,7 +6,7 @@ import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 type Props = {
   text: string;
   onPress: () => void;
-  /** Below the button. */
+  /** Stands below the button. */
   children?: ReactNode;
 };
 

@@ -13,9 +13,9 @@ type Props = {
   upcomingText?: string;
   /** What a paid booking still waits for, such as its ticket. */
   waitingText?: string;
-  /** Where a product has words of its own. */
+  /** The labels of a product that has words of its own. */
   labels?: Partial<Record<BookingStatusEnum, string>>;
-  /** Of those labels. */
+  /** The context that those labels are translated with. */
   context?: string;
   textStyle?: StyleProp<TextStyle>;
 };

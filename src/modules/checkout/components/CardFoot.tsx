@@ -17,7 +17,7 @@ type Props = {
   disabled?: boolean;
   'aria-expanded'?: boolean;
   accessibilityLabel?: string;
-  /** In place of the chevron. */
+  /** Shown in place of the chevron. */
   children?: ReactNode;
 };
 

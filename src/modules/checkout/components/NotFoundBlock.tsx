@@ -9,7 +9,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 export type NotFoundBlockProps = {
   /** Markup. */
   picture?: string;
-  /** Of the picture: half the width of the screen when absent. */
+  /** The size of the picture: half the width of the screen when absent. */
   width?: number;
   height?: number;
   heading?: string;

@@ -11,9 +11,9 @@ import { LinkingManager } from '@/core/navigation/LinkingManager';
 type Props = {
   isAccept: boolean;
   onToggleAccept: () => void;
-  /** Of the labels: "flight". */
+  /** The context that the labels are translated with: "flight". */
   context: string;
-  /** Where the product has pages of its own, what the keys of their addresses end in: ".flight". */
+  /** The end of the keys of the pages' addresses, where the product has pages of its own: ".flight". */
   keySuffix?: string;
 };
 

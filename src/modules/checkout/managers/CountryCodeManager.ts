@@ -7,7 +7,7 @@ class CountryCodes extends LocaleList<CountryPhoneCode> {
   get countryCodes(): readonly CountryPhoneCode[] {
     return this.entries;
   }
-  /** Where those fields begin. */
+  /** The country that phone fields begin with. */
   get thailand(): CountryPhoneCode | undefined {
     return this.entries.find(({ country }) => country.code === 'TH');
   }

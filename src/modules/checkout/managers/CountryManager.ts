@@ -6,7 +6,7 @@ import { CountryAPIRequest } from '../api/listRequests';
 /** The countries as profiles know them: by their codes. */
 class Countries {
   countries: readonly AppCountry[] = [];
-  /** By code. Keeps what an earlier answer named. */
+  /** The countries by code. Keeps what an earlier answer named. */
   readonly countriesMap = new Map<string, AppCountry>();
 
   /** Asks every time: names follow the language. */

@@ -7,7 +7,7 @@ const person = (birthdate?: string, title?: keyof typeof titles, expire_date?: s
   new Family({ birthdate, title: title && { _id: titles[title], name_en: title }, passport: { expire_date } });
 
 const { getAdults, getChildren, getInfants, getContactInfoMember } = FamilyMemberManager;
-/** Who the person may travel as. */
+/** The roles in which the person may travel. */
 const roles = (member: Family, travel: string) =>
   Object.entries({ adult: getAdults, child: getChildren, infant: getInfants, contact: getContactInfoMember })
     .filter(([, list]) => list(travel, [member]).length > 0)

@@ -48,7 +48,7 @@ export const FamilyMemberManager = {
   getAdults: (travel: string, members: readonly Family[]) => choose(travel, members, isAdult),
   getChildren: (travel: string, members: readonly Family[]) => choose(travel, members, isChild).map(withYoungTitle),
   getInfants: (travel: string, members: readonly Family[]) => choose(travel, members, isInfant).map(withYoungTitle),
-  /** Who may answer for the booking. */
+  /** The people who may answer for the booking. */
   getContactInfoMember: (travel: string, members: readonly Family[]) =>
     choose(travel, members, isAdult, (member) => hasTitle(member) && adultTitles.includes(titleCode(member))),
 };

@@ -6,7 +6,7 @@ import type { Family } from '@/modules/account/models/Family';
 
 /** What the phone field of a booking form holds. */
 export interface FormPhone {
-  /** As it is dialled inside the country. */
+  /** The number as it is dialled inside the country. */
   readonly value: string;
   readonly phoneCode: CountryPhoneCode | undefined;
 }

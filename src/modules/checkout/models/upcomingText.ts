@@ -1,6 +1,6 @@
 import { t } from '@/core/locale/Translations';
 
-/** When a booking begins, from the calendar days until then. */
+/** Says when a booking begins, from the calendar days until then. */
 export function upcomingText(days: number): string {
   if (days < 0) return t('mybooking.status.upcoming.ontheway');
   if (days === 0) return t('mybooking.status.upcoming.today');

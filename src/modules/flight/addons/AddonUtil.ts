@@ -45,7 +45,7 @@ const icons = (): Record<SSRCategoryEnum, string> => {
   };
 };
 
-/** On which flight a bought seat is: "Outbound (CNX - BKK)". */
+/** The flight that a bought seat is on: "Outbound (CNX - BKK)". */
 function seatPlace({ journeyIndex, segmentIndex }: SSRStructure, reservation: Reservation): string {
   const flight = reservation.journeys[journeyIndex]?.splittedFlight.legOne.segments[segmentIndex]?.flightDetail;
   const leg = t(journeyIndex === 0 ? 'add.on.departure.flight.short' : 'add.on.return.flight.short');

@@ -29,7 +29,7 @@ export const SpecialEquipmentAddonEnums = {
 } as const;
 export const SeatAddonEnums = { Passenger: 'Passenger', SeatSelect: 'SeatSelect' } as const;
 
-/** Of the screen that lists one passenger's offers of a kind. */
+/** Parameters of the screen that lists one passenger's offers of a kind. */
 export type AddonSelectParams = {
   booking_info: BookingInfo;
   passenger_id: string;

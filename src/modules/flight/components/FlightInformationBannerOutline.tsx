@@ -25,7 +25,7 @@ export interface BannerRow {
 
 type Props = {
   data: readonly BannerRow[];
-  /** For all travellers together, without a currency. */
+  /** The price for all travellers together, without a currency. */
   amount?: string;
   numberOfPassenger?: number;
   style?: StyleProp<ViewStyle>;

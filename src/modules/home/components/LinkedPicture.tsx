@@ -6,7 +6,7 @@ import { Picture } from './Picture';
 
 type Props = {
   item: PictureItem;
-  /** For screen readers. */
+  /** The name for screen readers. */
   name: string;
   locale: string;
   width: number;

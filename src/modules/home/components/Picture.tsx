@@ -7,7 +7,7 @@ type Props = {
   uri: string;
   width: number;
   height: number;
-  /** Of all corners, or of the upper two for the head of a card. */
+  /** The radius of all corners, or of the upper two for the head of a card. */
   radius?: number;
   isHead?: boolean;
   style?: StyleProp<ImageStyle>;

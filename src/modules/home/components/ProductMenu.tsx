@@ -15,7 +15,7 @@ type Product = (typeof AppMenuConfigManager.menu_list)[number];
 
 const switchOf = ({ type }: Product) => AppMenuConfigManager.getProductConfig(type);
 
-/** In their order, those that are switched off for a while last. */
+/** The products in their order, those that are switched off for a while last. */
 const shownProducts = () =>
   AppMenuConfigManager.menu_list
     .filter((product) => switchOf(product).visible)

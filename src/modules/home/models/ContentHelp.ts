@@ -18,7 +18,7 @@ export class Help {
 }
 
 export class ContentHelp extends SectionWithIcon<Help> {
-  /** Like the title, a label's key or the text itself. */
+  /** A label's key or the text itself, like the title. */
   readonly subTitle: string;
 
   constructor(reply?: unknown) {

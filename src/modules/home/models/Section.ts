@@ -21,7 +21,7 @@ export abstract class Section<Item> {
 export abstract class SectionWithIcon<Item> extends Section<Item> {
   /** The address of a vector picture. */
   readonly icon: string;
-  /** Of the whole section. */
+  /** The link of the whole section. */
   readonly deeplink: string;
 
   constructor(reply: unknown, item: new (reply: unknown) => Item) {

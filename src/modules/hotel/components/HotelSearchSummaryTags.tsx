@@ -12,7 +12,7 @@ import { stayTexts } from './stayTexts';
 
 type Props = {
   store: BaseSearch;
-  /** On the pages of one hotel. */
+  /** The tags stand on the pages of one hotel. */
   isDetail?: boolean;
   /** Called after another search was made. */
   callback?: (place?: HotelPlace) => void;

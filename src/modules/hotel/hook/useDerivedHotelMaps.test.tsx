@@ -13,7 +13,7 @@ function openMap() {
   const option = { debouncedTime: 200, scaledDiff: 0.5 };
   const map = renderHook(() => useDerivedHotelMaps({ latitude: 0, longitude: 100 }, search, option)).result.current;
   const { latitudeDelta, longitudeDelta } = map.region;
-  /** To so many widths of the screen east of the start. */
+  /** Moves the map by `east` screen widths from the start. */
   const move = (east: number, zoomOut = 1) =>
     map.changeLatLong({
       ...{ latitude: 0, longitude: 100 + east * longitudeDelta },

@@ -15,7 +15,7 @@ function flipServices(): void {
   tell(isProduction ? 'Dev' : 'Prod');
 }
 
-/** For testers: five long touches in a row move the hotel services between production and development, for the run. */
+/** Lets testers switch the hotel services between production and development for the run, by five long touches. */
 export function useServiceSwitch() {
   const { current: touches } = useRef({ start: 0, count: 0 });
   const onToggleConfig = () => {

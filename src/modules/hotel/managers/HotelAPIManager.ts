@@ -98,7 +98,7 @@ const paymentRefOf = (envelope: unknown) => new Fields(envelope).text('data.paym
 /** Why the service refused a save. None when it gave no reason: it was not heard, or has broken down. */
 export const refusalCode = (failure: unknown): string => new Fields(failure).text('data.error.message');
 
-/** So long (ms) the rooms are held back after they have come. */
+/** The time (ms) that the rooms are held back after they have come. */
 const ROOMS_PAUSE = 2000;
 
 /** The one way to the hotel services. It remembers nothing, and an operation that does not say otherwise can fail. */

@@ -82,7 +82,7 @@ export const HotelDefaultValueManager = {
     return { startsWithOnly: both('startsWithOnly'), eqOnly: both('eqOnly'), endsWithOnly: both('endsWithOnly') };
   },
 
-  /** From which review score on which label counts, ascending. */
+  /** The labels for review scores, each with the score that it counts from, ascending. */
   get settingScore(): readonly { score: number; key: string }[] {
     const bands = configuredJson('hotel.score.config');
     if (!Array.isArray(bands)) return SCORE_BANDS;

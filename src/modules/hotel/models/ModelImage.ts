@@ -3,7 +3,7 @@ import { Fields } from '@/core/network/Fields';
 export class ModelImage {
   readonly imageUrl: string;
 
-  /** From an address, or from a record and the name of the field that holds it. */
+  /** Reads an address, or a record's field of that name. */
   constructor(reply?: unknown, field?: string) {
     this.imageUrl = field ? new Fields(reply).text(field) : typeof reply === 'string' ? reply : '';
   }

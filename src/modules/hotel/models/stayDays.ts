@@ -2,7 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { DateManager } from '@/core/locale/DateManager';
 import { type DateValue, readDate } from '@/core/locale/readDate';
 
-/** From the check-in day to the check-out day. */
+/** The days from the check-in to the check-out. */
 export interface StayInterval {
   start?: Date;
   end?: Date;
@@ -17,7 +17,7 @@ export function stayInterval(checkIn: DateValue, checkOut: DateValue): StayInter
   return isDay(start) && isDay(end) ? { start, end } : {};
 }
 
-/** In calendar days, and never fewer than one: prices are divided by it. */
+/** Counts calendar days, and never fewer than one night: prices are divided by it. */
 export function nightsBetween(checkIn: DateValue, checkOut: DateValue): number {
   const { start, end } = stayInterval(checkIn, checkOut);
   return start && end ? Math.max(differenceInCalendarDays(end, start), 1) : 1;

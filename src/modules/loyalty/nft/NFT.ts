@@ -7,7 +7,7 @@ export class NFT {
   readonly name: string;
   /** Empty for a picture that does not lie on IPFS. */
   readonly imageUrl: string;
-  /** As the service writes it. */
+  /** The rarity as the service writes it. */
   readonly rarity: string;
   /** The points that it gives. */
   readonly bonus: number;

@@ -3,7 +3,7 @@ import { Fields } from '@/core/network/Fields';
 export class WallpaperItem {
   readonly id: string;
   readonly item_ref: string;
-  /** Above 0 while it is still to be paid for. */
+  /** The points that it costs: above 0 while it is still to be paid for. */
   readonly redeem_point: number;
   readonly name: string;
   readonly caption: string;

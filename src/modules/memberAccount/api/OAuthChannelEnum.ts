@@ -1,4 +1,4 @@
-/** Whose accounts can sign in. */
+/** The providers whose accounts can sign in. */
 export const OAuthChannelEnum = {
   GOOGLE: 'google',
   FACEBOOK: 'facebook',

@@ -9,7 +9,7 @@ import { RecoveryPage } from './RecoveryPage';
 
 type Props = {
   title: string;
-  /** Above the address of a member who is signed in, and cannot change it here. */
+  /** The title above the address of a member who is signed in, and cannot change it here. */
   fixedTitle?: string;
 };
 

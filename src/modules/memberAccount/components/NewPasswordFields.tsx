@@ -42,7 +42,7 @@ type Props = {
   marksPass?: boolean;
   /** The keyboard's last key leads from the password to its repetition. */
   leadsOn?: boolean;
-  /** In place of the note on the rules. */
+  /** Shown in place of the note on the rules. */
   note?: ReactNode;
 };
 

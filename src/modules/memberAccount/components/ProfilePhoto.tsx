@@ -6,7 +6,7 @@ import { CameraBadge } from '@/common/components/UI/gallery/CameraBadge';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
-  /** Of the chosen photo on this phone. */
+  /** The address of the chosen photo on this phone. */
   address?: string;
   /** Markup of the picture that stands for it. */
   placeholder: string;

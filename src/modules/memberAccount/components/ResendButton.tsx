@@ -20,7 +20,7 @@ export function ResendButton({ resend, cooldown }: Props) {
   const [sending] = useState(() => new OneAtATime());
 
   useEffect(() => {
-    // By the clock: the phone stops the app while the traveller reads the mail.
+    // The wait goes by the clock: the phone stops the app while the traveller reads the mail.
     const timer = setInterval(() => {
       const seconds = Math.round(wait - (Date.now() - sent) / 1000);
       if (seconds <= 0) clearInterval(timer);

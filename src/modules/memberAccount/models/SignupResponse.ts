@@ -17,7 +17,7 @@ export class SignupResponse {
     this.mustWait = secondsToWait !== undefined;
   }
 
-  /** Of a refusal, only "Please wait for 45 seconds" tells the member something. */
+  /** Only "Please wait for 45 seconds" in a refusal tells the member something. */
   static refused(body: unknown): SignupResponse {
     const reply = new Response(body);
     const seconds = /^Please wait for (\S+)/.exec(reply.message ?? '')?.[1];

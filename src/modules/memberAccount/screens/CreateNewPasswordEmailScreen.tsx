@@ -7,7 +7,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { NewPasswordPage } from '../components/NewPasswordPage';
 
-/** Also opened by a link in a mail, with whatever that holds. */
+/** A link in a mail also opens the screen, with whatever that holds. */
 type Params = { email?: string; token?: string };
 
 export const CreateNewPasswordEmailScreen = observer(function CreateNewPasswordEmailScreen({

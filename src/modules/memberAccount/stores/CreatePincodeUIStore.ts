@@ -27,7 +27,7 @@ export class CreatePincodeUIStore {
     makeAutoObservable(this, { rootStore: false }, { autoBind: true });
   }
 
-  /** For the closing of either screen: the first one asks from the beginning. */
+  /** Called when either screen closes: the first one asks from the beginning. */
   resetStore(): void {
     this.value = '';
     this.firstValue = '';
@@ -69,7 +69,7 @@ export class CreatePincodeUIStore {
     const wasSecured = AuthManager.isActiveSecurity();
     if (await this.createPincode(code)) {
       await this.turnOn(!wasSecured).catch(() => {}); // the pincode is set, whatever the phone could keep
-      // Who went back meanwhile has closed the second screen.
+      // A member who went back meanwhile has closed the second screen.
       if (this.state === 'RENEW') navigation.pop(2);
       this.resetStore();
     } else {

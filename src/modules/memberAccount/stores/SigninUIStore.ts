@@ -35,7 +35,7 @@ export class SigninUIStore {
     makeAutoObservable(this, { rootStore: false, listSocial: observableRef });
   }
 
-  /** For the sign-in screen, each time it opens. A member who is signed in has nothing to do there. */
+  /** Called each time the sign-in screen opens. A member who is signed in has nothing to do there. */
   init(): void {
     if (this.rootStore.AuthStore.isAuthenticated) DeeplinkManager.navigation.pop();
     this.listSocial = methods.filter(isChannelOffered);

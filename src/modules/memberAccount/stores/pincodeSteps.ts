@@ -16,7 +16,7 @@ export interface PincodeStep {
   readonly onSubmit: (navigation: StepNavigation, code: string) => Promise<void> | void;
 }
 
-/** So many misses are forgiven; the next one starts anew. */
+/** The number of misses that are forgiven; the next one starts anew. */
 export const MISSES = 2;
 export const modeAfter = (misses: number): TextPincodeType =>
   misses > 0 ? TextPincodeTypeEnum.error : TextPincodeTypeEnum.normal;

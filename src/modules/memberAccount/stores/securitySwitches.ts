@@ -60,7 +60,7 @@ async function removePincode(pincode: string): Promise<true> {
   if (!(await AuthManager.removePincode(pincode))) return true;
   await AuthManager.clearActivity(store);
   store.pincodeActive = false;
-  // Also while they are shown off: a later pincode must not accept a finger that was allowed for this one.
+  // Biometrics go off even if shown as off: a later pincode must not accept a finger that was allowed for this one.
   await securitySwitches.switchBiometric(false);
   return true;
 }

@@ -13,7 +13,7 @@ type Props = {
   expiredTime: string;
   /** Called once, a second after the deadline: asked earlier, the service may not count the booking as expired yet. */
   onExpired?: () => void;
-  /** For a card, where four groups must fit into a narrow column. */
+  /** The countdown stands on a card, where four groups must fit into a narrow column. */
   isSmall?: boolean;
 };
 
@@ -26,7 +26,7 @@ export function BookingExpiryCountdown({ expiredTime, onExpired, isSmall }: Prop
   const [left, setLeft] = useState(() => secondsUntil(expiredTime));
   const expire = useEffectEvent(() => onExpired?.());
   useEffect(() => {
-    // From the clock, so that a phone that slept shows the true time left.
+    // The count follows the clock, so that a phone that slept shows the true time left.
     const count = () => {
       const now = secondsUntil(expiredTime);
       setLeft(now);

@@ -13,7 +13,7 @@ type Props = {
   status?: BookingStatusEnum;
   /** A car that is confirmed may still have to be paid for, at the counter. */
   carRental?: boolean;
-  /** Of the labels, where a product has words of its own. */
+  /** The context that the labels are translated with, where a product has words of its own. */
   context?: string;
   /** The payment deadline of a booking that waits for its payment. */
   expiredTime?: string;

@@ -12,7 +12,7 @@ const LIMIT = 20;
 
 async function fetchPage(limit: number, page: number, holdsAny: boolean) {
   const reply = new Fields((await APIManager.fetch(new NotificationHistoryAPIRequest(page, limit))).data);
-  // With nothing to lose it counts as empty: the app's start waits for the first page.
+  // With nothing to lose, a page without its list counts as empty: the app's start waits for the first page.
   if (holdsAny && !reply.has('data')) throw new Error('A page of the inbox came without its list');
   return {
     items: reply.list('data').map((entry) => new NotificationModel(entry)),

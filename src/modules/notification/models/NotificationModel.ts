@@ -9,7 +9,7 @@ export class NotificationModel {
   readonly content: string;
   readonly createdAt: string;
   readonly publishTime: string;
-  /** Of the web or of the app; empty without one. */
+  /** A link of the web or of the app; empty without one. */
   readonly link: string;
   constructor(reply?: unknown) {
     const fields = new Fields(reply);

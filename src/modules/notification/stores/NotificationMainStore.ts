@@ -13,7 +13,7 @@ const waitsec = pause;
 export class NotificationMainStore {
   notificationQueue: readonly PushContent[] = [];
   notificationVisable = false;
-  /** From the wish to close the head until it has left the queue. */
+  /** True from the wish to close the head until it has left the queue. */
   isClosing = false;
 
   constructor(readonly rootStore: RootStore) {

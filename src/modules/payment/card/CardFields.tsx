@@ -6,7 +6,7 @@ import { TextInput, type TextInputHandle, type TextInputProps } from '@/common/c
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { useFormCard } from './useFormCard';
 
-/** By these the phone or the browser offers a card that it knows. */
+/** By these names the phone or the browser offers a card that it knows. */
 const known = {
   number: { autoComplete: 'cc-number', textContentType: 'creditCardNumber' },
   name: { autoComplete: 'cc-name', textContentType: 'creditCardName' },

@@ -12,7 +12,7 @@ test.each([
   ['12 /', '1'],
   ['12 / 2', '12 / 2'],
   ['12 / 2027', '12 / 2027'],
-  // from the phone's own cards, or typed faster than the separator came
+  // these come from the phone's own cards, or were typed faster than the separator came
   ['3/27', '03 / 27'],
   ['03/27', '03/27'],
   ['0327', '03 / 27'],

@@ -9,7 +9,7 @@ import { formatExpiry, isExpiryGood, readExpiry } from './cardExpiry';
 import { cardTypeOf, digitsOf, groupCardNumber, isCardNumber, isSecurityCode } from './cardNumber';
 
 const EMPTY = { cardNo: '', expiry: '', securityCode: '', cardHolder: '' };
-/** Of a CVV, until the card's type is known. */
+/** The longest CVV, until the card's type is known. */
 const NO_LIMIT = 999;
 
 function maxExpiryYears(): number {
@@ -63,7 +63,7 @@ export function useFormCard(channel: PaymentChannel<'CREDIT_CARD'> | undefined, 
   return {
     typeCard: type?.key,
     formatCard,
-    /** As typed where nothing else is to be shown. */
+    /** The date as typed, where nothing else is to be shown. */
     formatExpiry: formatExpiry(card.expiry),
     expiry: card.expiry,
     formatCVC: card.securityCode,

@@ -5,7 +5,7 @@ import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { getModuleAssetsUrl } from '@/core/network/ServiceURLs';
 import { settings } from '@/core/settings';
 
-/** Who carries the payments out: the strip at the foot of every way to pay. */
+/** The companies that carry the payments out: the strip at the foot of every way to pay. */
 export const Footer = () => (
   <View style={[styles.strip, { width: CM.screenWidth() }]}>
     <SVGBase uri={`${getModuleAssetsUrl('payment')}/payment_provider.svg`} width={84} height={24} />

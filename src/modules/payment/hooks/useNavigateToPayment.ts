@@ -26,5 +26,5 @@ export async function toPayment(handOver: PaymentHandOver & PaymentViews): Promi
   return behindPincode(ACTIVITY_BUY_PRODUCTS, () => open(handOver));
 }
 
-/** For screens; managers and stores call `toPayment` itself. */
+/** Called by screens; managers and stores call `toPayment` itself. */
 export const useNavigateToPayment = () => toPayment;

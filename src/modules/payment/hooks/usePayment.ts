@@ -8,7 +8,7 @@ import { usePaymentEvent } from './usePaymentEvent';
 
 /** The payment service needs a moment from its event to its answer. */
 const SETTLED = 3000;
-/** Between two questions while the service owes an answer. */
+/** The pause between two questions while the service owes an answer. */
 const ASK_AGAIN = 3000;
 
 /** Loads one payment, follows it while its screen shows, and leaves for the success screen once it is paid. */
@@ -60,7 +60,7 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
     }, SETTLED);
     timers.current.add(timer);
   });
-  // Who paid in another app comes back before any event does.
+  // A traveller who paid in another app comes back before any event does.
   useEffect(() => onComeback(() => PaymentUIStore.noteNews()), [PaymentUIStore]);
 
   const refresh = useEffectEvent(() => void onRefresh());

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { announce } from '@/platform/screen/announce';
 
-/** Until then a screen reader is at the title of the new screen (ms), which does not tell how the payment went. */
+/** The time (ms) that a screen reader is at the title of the new screen, which does not tell how the payment went. */
 const TITLE_READ = 1000;
 
 /** Has screen readers say how a payment went. */

@@ -6,10 +6,10 @@ import { PaymentResponseCodeAPIRequest } from '../api/paymentRequests';
 
 /** Why the payment provider refused, in words for the traveller. */
 export class PaymentResponseCode {
-  /** As the provider reports it. */
+  /** The code as the provider reports it. */
   readonly SRC: string;
   readonly description: string;
-  /** For staff. */
+  /** The description for staff. */
   readonly internal_description: string;
 
   constructor(attributes?: unknown) {

@@ -2,7 +2,7 @@ import { Fields } from '@/core/network/Fields';
 import { ChannelImage } from './ChannelImage';
 import type { CounterPayLayout, PaymentChannelSupportResponse, PaymentGroup } from './PaymentChannelSupportResponse';
 
-/** Who takes the money at a counter. */
+/** The company that takes the money at a counter. */
 export class CounterProvider {
   readonly id: string;
   /** Label key of its name. */

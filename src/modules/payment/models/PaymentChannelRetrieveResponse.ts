@@ -8,7 +8,7 @@ const providersOf = (entry: unknown) => new Fields(entry).list('payment_provider
 
 /** The channels of a payment reference, laid out as the content service says. */
 export class PaymentChannelRetrieveResponse {
-  /** In the order of the layout. */
+  /** The channels in the order of the layout. */
   readonly channels: readonly PaymentChannel[];
   /** The way in which the reference was paid, also one that the app does not offer. */
   readonly paid?: ChannelEntry;

@@ -17,7 +17,7 @@ const attributesOf = (fields: Fields, path: string): unknown[] =>
 
 /** A bank that reads the codes, or a counter that takes the money. */
 export class ProviderLogo {
-  /** Of a counter, the `key_label` of its providers. */
+  /** For a counter, this is the `key_label` of its providers. */
   readonly key: string;
   readonly logo: ChannelImage;
   readonly order: number;
@@ -29,7 +29,7 @@ export class ProviderLogo {
   }
 }
 
-/** In their order. */
+/** The logos in their order. */
 export const readProviderLogos = (records: readonly unknown[]): readonly ProviderLogo[] =>
   records.map((attributes) => new ProviderLogo(attributes)).sort((a, b) => a.order - b.order);
 

@@ -78,7 +78,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
           <PullToRefresh
             refreshing={refreshing}
             onRefresh={onRefresh}
-            // On a narrow screen it would cover the last step.
+            // On a narrow screen the refresh button would cover the last step.
             roomAt={steps?.currentStep && CM.screenWidth() >= 360 ? 0 : undefined}
           />
         }

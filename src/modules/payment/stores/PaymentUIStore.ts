@@ -16,7 +16,7 @@ import { PaymentCreditcardUIStore } from './PaymentCreditcardUIStore';
 import { PaymentQRCodeUIStore } from './PaymentQRCodeUIStore';
 
 interface PaymentChannels {
-  /** Those on offer. */
+  /** The channels on offer. */
   readonly channels: readonly PaymentChannel[];
   readonly order?: PaymentOrder;
   /** "expire": the payment service no longer takes the payment. */
@@ -27,7 +27,7 @@ interface PaymentChannels {
 export type PaymentStatus =
   | {
       readonly status: true;
-      /** As text. */
+      /** The amount as text. */
       readonly amount: string;
       readonly key: string;
       readonly payment_date: string;
@@ -159,7 +159,7 @@ export class PaymentUIStore {
     this.awaited ??= 'news';
     this.forgetQuestions();
   }
-  /** Those that were asked until now say nothing about what has happened since. */
+  /** Questions that were asked until now say nothing about what has happened since. */
   private forgetQuestions(): void {
     this.answered = this.asked;
   }

@@ -20,7 +20,7 @@ export class TaxInvoiceGlobalStore {
   openTaxInvoice = false;
   taxNumber = '';
   name = '';
-  /** Also keep the address in the member's account. */
+  /** The address is also kept in the member's account. */
   isSave = false;
   /** The key of the record that the booking carries. */
   refKey: string | null = null;

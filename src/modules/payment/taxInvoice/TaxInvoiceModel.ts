@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 
-/** Whom a tax invoice is made out to, as the tax-invoice service keeps it. */
+/** The name and address on a tax invoice, as the tax-invoice service keeps them. */
 export class TaxInvoiceModel {
   readonly taxNumber: string;
   readonly name: string;
@@ -14,7 +14,7 @@ export class TaxInvoiceModel {
   readonly address: string;
   /** What bookings name the record by. */
   readonly refKey: string | null;
-  /** In English. */
+  /** The name in English. */
   readonly country: string;
   readonly postalCode: string;
 

@@ -65,7 +65,7 @@ class Campaigns {
     await StorageManager.default.setData([[SHOWN + code, 'true']]);
   }
 
-  /** At a sign-out. */
+  /** Forgets at a sign-out which campaigns were shown. */
   clearStorage(): Promise<void> {
     return forgetShown(SHOWN, 'clear.storage.campaign');
   }

@@ -58,6 +58,6 @@ export const PromotionModal = observer(function PromotionModal({ promotion }: { 
 
 const useStyles = themedStyles(({ background }) => ({
   sheet: { overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: background.overlay },
-  // On white, to be seen over any picture.
+  // The button is white, to be seen over any picture.
   close: { position: 'absolute', top: 14, right: 14, padding: 6, borderRadius: 16, backgroundColor: background.white },
 }));

@@ -1,7 +1,7 @@
 import type { RootStore } from '@/app/RootStore';
 import { CustomerPromotionManager } from './CustomerPromotionManager';
 
-/** When the member goes: the promotions that they have, and which the phone has shown them. Never fails. */
+/** Forgets the promotions of a member who goes, and which of them the phone has shown. Never fails. */
 export async function forgetPromotions({ AppStore }: RootStore): Promise<void> {
   AppStore.promotion = undefined;
   await CustomerPromotionManager.clear().catch(() => {});

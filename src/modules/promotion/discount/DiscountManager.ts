@@ -4,10 +4,10 @@ import { post } from '@/modules/account/api/memberRequest';
 import type { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
 
 export interface DiscountQuestion {
-  /** Those in use; an empty list for none. */
+  /** The codes in use; an empty list for none. */
   readonly couponsCode: readonly string[];
   readonly productId: ProductTypeEnum;
-  /** Before any discount. */
+  /** The price before any discount. */
   readonly totalAmount: number;
   readonly productTag: string;
   /** The booking that it is for. */

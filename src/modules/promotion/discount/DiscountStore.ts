@@ -18,7 +18,7 @@ import { type CouponValue, DiscountStrategy, type KudoraValue, NO_KUDORA } from 
 /** What the discounts are taken off. */
 export interface DiscountOrder {
   readonly orderRef?: string | number;
-  /** Before coupons and points. */
+  /** The price before coupons and points. */
   readonly totalAmount: number;
   readonly productTag?: string;
 }
@@ -71,7 +71,7 @@ export class DiscountStore {
     return isOther ? this.review() : this.loadOptions(true);
   }
 
-  /** Of a choice made for another order or amount, what still fits is kept. To begin without one, `clear` first. */
+  /** Keeps what still fits of a choice made for another order or amount. To begin without one, `clear` first. */
   setOrder(order: DiscountOrder): void {
     const isOther = this.isOther(order);
     this.order = order;
@@ -98,7 +98,7 @@ export class DiscountStore {
     if (this.kudora.using && (!stacks || (pointsWin && areBarred))) this.discountStrategy.clearCoupon();
   }
 
-  /** For the checkouts that take one coupon: opens the picker, whose coupon replaces the choice. */
+  /** Opens the picker for a checkout that takes one coupon: the picked one replaces the choice. */
   pickCoupon(): void {
     const params: CouponsParams = {
       price: this.order?.totalAmount,
@@ -197,7 +197,7 @@ export class DiscountStore {
         const checked = await CouponStore.getDiscount(codeOrCodes(codes), this.rule.productId, totalAmount, productTag);
         fitting.push({ ...coupon, discount: checked.coupons.at(-1)?.coupon_discounted ?? coupon.discount });
       } catch (failure) {
-        // Without the service's word it stays: the booking decides.
+        // Without the service's word the coupon stays: the booking decides.
         if (failure instanceof APIResponse && isUnanswered(failure)) fitting.push(coupon);
       }
     }

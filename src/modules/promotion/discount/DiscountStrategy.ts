@@ -10,7 +10,7 @@ export interface CouponValue {
 }
 export interface KudoraValue {
   readonly using: boolean;
-  /** Of a points option; -1 for none. */
+  /** The id of a points option; -1 for none. */
   readonly id: number;
   readonly discount: number;
   readonly pointToUse: number;

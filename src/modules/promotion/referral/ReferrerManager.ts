@@ -40,7 +40,7 @@ export const ReferrerManager = {
     return Boolean(code || campaignCode) && sendReferralLink(code, campaignCode);
   },
 
-  /** After a sign-in: sends the codes that waited on the phone. Refused ones wait for the next time. */
+  /** Sends the codes that waited on the phone for a sign-in. Refused ones wait for the next time. */
   async initializeLinkFromNewRegister(): Promise<void> {
     try {
       const codes = await Promise.all([storedCode('referral'), storedCode('campaign_code')]);

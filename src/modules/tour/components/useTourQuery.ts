@@ -5,7 +5,7 @@ interface Outcome<Data> {
   readonly data?: Data;
   readonly isLoading: boolean;
   readonly isError: boolean;
-  /** Of a failure: nothing is known of what was asked for. */
+  /** The call failed, and nothing is known of what was asked for. */
   readonly isUnanswered: boolean;
 }
 interface Loader<Data> extends Outcome<Data> {

@@ -5,7 +5,7 @@ import { Fields } from '@/core/network/Fields';
 import { GetTourFavoriteAPIRequest, SetTourFavoriteAPIRequest } from '../api/favoriteRequests';
 import { TourFavorite } from '../models/TourFavorite';
 
-/** By the tour's id. */
+/** The favourites by the tour's id. */
 export type TourFavorites = Readonly<Record<string, TourFavorite>>;
 
 const byId = (records: readonly unknown[]): TourFavorites =>

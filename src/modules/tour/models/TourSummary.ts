@@ -44,7 +44,7 @@ export abstract class TourSummary {
     this.airline = airline.airlineCode || airline.airlineLogo ? airline : undefined;
   }
 
-  /** With the price that this tour's card and page show. */
+  /** The favourite with the price that this tour's card and page show. */
   get favorite(): TourFavorite {
     const minPrice = this.minPrice && (this.discount.salePrice ?? this.minPrice);
     return new TourFavorite({ ...this, minPrice, periods: this.months });

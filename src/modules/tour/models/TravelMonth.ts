@@ -27,7 +27,7 @@ export function readMonth(reply: unknown): TravelMonth | undefined {
 export const shortName = (month: TravelMonth, locale: string): string =>
   DateManager.getShortMonth(firstDay(month), locale);
 
-/** In Thai, of the Buddhist era. */
+/** The year to show: in Thai, that of the Buddhist era. */
 export const shownYear = (year: number, localeStr: string): string =>
   String(DateManager.thaiYearFormat(new Date(year, 0, 1), { localeStr }).getFullYear());
 

@@ -8,11 +8,11 @@ export const ThreeAdult = '3A';
 export const ChildBed = '2A1Cbed';
 export const ChildBedless = '2A1CNobed';
 
-/** In the order in which they are listed everywhere. */
+/** The occupancies in the order in which they are listed everywhere. */
 export const occupancyCodes = [TwoAdult, OneAdult, ThreeAdult, ChildBed, ChildBedless] as const;
 export type OccupancyCode = (typeof occupancyCodes)[number];
 
-/** With the flight ticket, and without. */
+/** The ways to buy a tour: with the flight ticket, and without. */
 export const InCludeTicket = 'HT';
 export const ExCludeTicket = 'NT';
 

@@ -7,7 +7,7 @@ import { themedStyles } from '../theme/themedStyles';
 import type { SelectionMarkProps } from './Radio';
 
 type Props = SelectionMarkProps & {
-  /** Of several only one can be chosen: screen readers know that as a radio button. */
+  /** Only one of several can be chosen: screen readers know that as a radio button. */
   isOneOf?: boolean;
 };
 

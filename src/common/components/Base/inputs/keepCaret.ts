@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import type { TextInputHandle } from './TextInput';
 
 /**
- * For a field that puts its text into a form at every change: in a browser that throws the caret to the end. Call it
- * when the text changes, and the caret stays behind the digit that it is behind.
+ * Keeps the caret of a field that puts its text into a form at every change: in a browser that throws it to the end.
+ * Call this when the text changes, and the caret stays behind the digit that it is behind.
  */
 export function keepCaret(field: TextInputHandle | null): void {
   if (Platform.OS !== 'web' || !field) return;

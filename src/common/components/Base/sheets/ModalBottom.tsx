@@ -15,7 +15,7 @@ export type ModalBottomProps = {
   /** Given at all, true or false: the sheet lies inside the view that holds it, not over the whole app. */
   coverScreen?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without the white sheet: the children alone. */
+  /** Shows the children alone, without the white sheet. */
   unSafeAreaView?: boolean;
   /** Laid over the sheet's own settings; `{ swipeDirection: null }` turns swiping off. */
   modalProps?: ModalSettings;

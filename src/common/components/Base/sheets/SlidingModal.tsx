@@ -34,7 +34,7 @@ export type ModalSettings = {
   backdropColor?: string;
   backdropOpacity?: number;
   customBackdrop?: ReactNode;
-  /** Off: drawn inside the view that holds it, not in a window over the whole app. */
+  /** When false, it is drawn inside the view that holds it, not in a window over the whole app. */
   coverScreen?: boolean;
   onModalShow?: () => void;
   onModalHide?: () => void;
@@ -213,7 +213,7 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
   );
 }
 
-// Or a browser takes a downward swipe for its "pull to refresh", or for marking text. What scrolls inside still scrolls.
+// Otherwise a browser takes a downward swipe for its "pull to refresh" or to mark text. What scrolls inside still does.
 const ownTouches = Platform.OS === 'web' && ({ touchAction: 'none', userSelect: 'none' } as ViewStyle);
 const quiet = { outlineStyle: 'none' } as unknown as ViewStyle;
 

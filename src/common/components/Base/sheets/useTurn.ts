@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** So long (ms) a phone is given to take a window away. */
+/** The time (ms) that a phone is given to take a window away. */
 const LEAVING = 300;
 
 let openWindows = 0;

@@ -14,7 +14,7 @@ export type TabPageProps = {
   tabIcon?: string;
 };
 
-/** For a page whose own component has no use for these. */
+/** A page whose own component has no use for `TabPageProps`. */
 export const TabPage = ({ children }: TabPageProps & { children?: ReactNode }) => children;
 
 type Props = {
@@ -31,7 +31,7 @@ type Props = {
   /** Draws a page only when it is first shown. */
   lazy?: boolean;
   initialLayout?: { width?: number; height?: number };
-  /** Of tabs and pages together. */
+  /** The style of tabs and pages together. */
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
   indicatorColor?: string;

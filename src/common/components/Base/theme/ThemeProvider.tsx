@@ -8,7 +8,7 @@ export function ThemeProvider({ theme, children }: { theme: Colors; children?: R
   return <ThemeContext value={theme}>{children}</ThemeContext>;
 }
 
-/** For code that cannot call `useTheme`. */
+/** Gives the theme to code that cannot call `useTheme`. */
 export const ThemeConsumer = ThemeContext.Consumer;
 
 export function useTheme(): { color: Colors } {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { useCalendar } from './useCalendar';
 
-/** With its margins, so that a list knows where each month lies. */
+/** The height with its margins, so that a list knows where each month lies. */
 export const HEADER_HEIGHT = 54;
 
 /** The name of a month and its year. */

@@ -41,18 +41,18 @@ export class TimeOffsets {
     return new TimeOffsets(minutes);
   }
 
-  /** Between two times that can be chosen. */
+  /** The minutes between two times that can be chosen. */
   get step(): number {
     return this.minutes.get('time.timepicker.minute.Interval') || 15;
   }
-  /** Between now and a pick-up. */
+  /** The minutes between now and a pick-up. */
   private get ahead(): number {
     return this.minutes.get('car.rental.today.forward.offset') ?? 120;
   }
   get hoursAhead(): number {
     return DateManager.minutesToHours(this.ahead);
   }
-  /** Between pick-up and drop-off. */
+  /** The minutes between pick-up and drop-off. */
   get distance(): number {
     return this.minutes.get('car.rental.time.distance.offset') ?? 30;
   }

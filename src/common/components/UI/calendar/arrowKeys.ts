@@ -20,5 +20,5 @@ function moveFocus(event: KeyDownEvent): void {
   }
 }
 
-/** For the view that holds the days of a calendar: in a browser the arrow keys lead from day to day. */
+/** Props for the view that holds the days of a calendar: in a browser the arrow keys lead from day to day. */
 export const arrowKeys = Platform.OS === 'web' ? { onKeyDown: moveFocus } : undefined;

@@ -9,14 +9,14 @@ export type DayDescription = {
   readonly full?: boolean;
   readonly isSpecial?: boolean;
 };
-/** By day: "03-05-2025" for 5 March. */
+/** The descriptions by day: "03-05-2025" for 5 March. */
 export type DayDescriptions = Readonly<Record<string, DayDescription>>;
 
 export type GridDay = {
   /** The day's first moment on this phone. */
   readonly date: Date;
   readonly key: string;
-  /** Of the month that the grid is of, not of a neighbouring one. */
+  /** The day is of the month that the grid is of, not of a neighbouring one. */
   readonly isCurrentMonth: boolean;
   readonly isWeekend: boolean;
 };

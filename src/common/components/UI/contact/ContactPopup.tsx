@@ -7,7 +7,7 @@ const OPENS = 1000;
 const EXPANDS = 3000;
 const COLLAPSES = 5000;
 const CLOSES = 7000;
-/** Without the demonstration: it lies over prices. */
+/** The bubble closes earlier without the demonstration: it lies over prices. */
 const CLOSES_EARLY = 4000;
 
 type Props = {

@@ -18,7 +18,7 @@ type FilterChip = {
   onPress?: () => void;
   /** Grey: the filter is as it was at first. */
   isInfomation?: boolean;
-  /** For a chip that opens nothing. */
+  /** The chip opens nothing, and so has no arrow. */
   disableIcon?: boolean;
 };
 
@@ -85,7 +85,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   },
   head: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
   title: { marginLeft: 6, color: typography.textPrimary },
-  // As wide for a busy mark as for three digits, so that the chips stay where they are.
+  // The count is as wide for a busy mark as for three digits, so that the chips stay where they are.
   count: { minWidth: 34, marginLeft: 4 },
   countText: { color: typography.textBody },
   chips: { alignItems: 'center', paddingRight: 8 },

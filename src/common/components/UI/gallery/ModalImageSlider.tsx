@@ -69,7 +69,7 @@ export const ModalImageSlider = observer(function ModalImageSlider() {
 
 type ArrowProps = { isNext: boolean; isShown: boolean; onPress: () => void };
 
-/** For a browser, where a mouse and a keyboard cannot swipe. */
+/** Turns the pictures in a browser, where a mouse and a keyboard cannot swipe. */
 function Arrow({ isNext, isShown, onPress }: ArrowProps) {
   const { t } = useTranslation();
   if (Platform.OS !== 'web') return null;

@@ -17,11 +17,11 @@ type Props<Item> = Pick<CarouselProps<Item>, Passed> & {
   renderItem: (slide: { item: Item; index: number }) => ReactElement;
   /** Drawn after the carousel, in its frame. */
   indicatorComponent: (total: number, index: number) => ReactNode;
-  /** In place of the carousel while there is nothing to show. */
+  /** Shown in place of the carousel while there is nothing to show. */
   ListEmptyComponent?: ReactNode;
   /** Slides lie over one another, so they cannot give the frame its height. */
   height: number;
-  /** Those of the screen when absent. */
+  /** The widths of the screen when absent. */
   sliderWidth?: number;
   itemWidth?: number;
   /** These three are on when absent. */

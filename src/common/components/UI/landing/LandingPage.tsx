@@ -20,7 +20,7 @@ type Props = {
   /** See `ParallaxScrollView`; when absent the pictures go with the page. */
   scrollSpeed?: number;
   onChangeHeaderVisibility?: (isVisible: boolean) => void;
-  /** Of the sheet, which has room at its top and bottom but none at its sides. */
+  /** The style of the sheet, which has room at its top and bottom but none at its sides. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -12,7 +12,7 @@ type Props = {
   onBackward: () => void;
   /** White when absent, on a dark circle. */
   backwardIconColor?: string;
-  /** Over texts, which must not shine through. */
+  /** The bar lies over texts, which must not shine through. */
   isOpaque?: boolean;
 };
 

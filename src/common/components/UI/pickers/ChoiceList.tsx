@@ -25,7 +25,7 @@ export type Choice = {
 
 type Props<Item extends Choice> = {
   items: readonly Item[];
-  /** Of the marked row. */
+  /** The id of the marked row. */
   markedId: Choice['valueId'];
   /** The rows are buttons: a tap is the whole choice. */
   withoutMarks?: boolean;
@@ -158,7 +158,7 @@ function onKey(event: KeyDownEvent): void {
   event.preventDefault();
   next.focus();
 }
-// On the way down: text fields keep their keys to themselves.
+// Keys are heard on their way down: text fields keep them to themselves.
 const keys = Platform.OS === 'web' && { onKeyDownCapture: onKey };
 
 const fixed = StyleSheet.create({

@@ -11,7 +11,7 @@ type Props = PriceBarButtonProps & {
   /** Shown with `useTopContent` only. */
   dataPromotion?: MemberPrice;
   useTopContent?: boolean;
-  /** In place of the member price. */
+  /** Shown in place of the member price. */
   renderTop?: ReactNode;
   /** "Continue" when absent. */
   textButton?: string;

@@ -15,7 +15,7 @@ import { PriceBarFrame } from './PriceBarFrame';
 /** Amounts that are ready to read. */
 type PaymentContent = {
   totalPrice?: string;
-  /** Before discounts, struck through. */
+  /** The price before discounts, struck through. */
   fullPrice?: string;
   currency?: string;
 };

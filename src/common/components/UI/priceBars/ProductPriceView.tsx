@@ -7,7 +7,7 @@ import { type Promotion, type PromotionType, TagPricePromotion } from './TagPric
 
 type ProductPrice = {
   sellingPrice: number | string;
-  /** Before the discount; 0 for none. */
+  /** The price before the discount; 0 for none. */
   fullPrice?: number | string | null;
   currency: string;
   /** "/day", shown with `isPerUnit` only. */

@@ -13,7 +13,7 @@ export const EditEmailScreen = observer(function EditEmailScreen({ navigation }:
   const { t } = useTranslation();
   useEffect(() => {
     store.setEmail(store.selectEmail?.address ?? '');
-    // Or the form for a new address would start with this one.
+    // Otherwise the form for a new address would start with this one.
     return store.clearStoreAddEmail;
   }, [store]);
   return (

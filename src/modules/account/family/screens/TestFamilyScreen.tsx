@@ -18,7 +18,7 @@ function describe(value: unknown): string {
   return value ? 'Object' : 'null';
 }
 
-/** For developers, to try out how travellers are saved. Nothing in the app leads here. */
+/** A screen for developers, to try out how travellers are saved. Nothing in the app leads here. */
 export const TestFamilyScreen = observer(function TestFamilyScreen() {
   const { AccountProfileStore, ProfileStore } = useStores();
   const { MemberStore: store } = AccountProfileStore;

@@ -6,7 +6,7 @@ import { Family } from '../../models/Family';
 import { PersonalMileage } from '../../models/PersonalMileage';
 import { FamilyStore } from './FamilyStore';
 
-/** For trying out how travellers are saved. */
+/** Serves the screen that tries out how travellers are saved. */
 export class MemberStore extends FamilyStore {
   constructor(rootStore: RootStore) {
     super(rootStore);

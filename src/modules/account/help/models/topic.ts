@@ -10,7 +10,7 @@ export interface Topic {
   readonly issues: readonly Issue[];
 }
 
-/** By the title of their issue. */
+/** The articles by the title of their issue. */
 const articles: Readonly<Record<string, Issue['detail']>> = {
   'Sign in account': {
     id: 1,

@@ -12,7 +12,7 @@ import { clipboard } from '@/platform/device/clipboard';
 import { ProfileHeader } from '../../profile/components/page/ProfileHeader';
 import { MemberPoint } from './MemberPoint';
 
-/** Who is signed in: photo, name, tier, points and number. */
+/** The member who is signed in: photo, name, tier, points and number. */
 export const MemberCard = observer(function MemberCard() {
   const { ProfileStore } = useStores();
   const { t } = useTranslation();

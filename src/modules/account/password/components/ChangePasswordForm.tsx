@@ -15,7 +15,7 @@ import { SheetPage } from '../../components/SheetPage';
 import type { StackScreenProps } from '../../components/StackScreenProps';
 import { ModalResetPasswordChoice } from './ModalResetPasswordChoice';
 
-/** For an account that has a password of its own. */
+/** The form for an account that has a password of its own. */
 export const ChangePasswordForm = observer(function ChangePasswordForm(props: Pick<StackScreenProps, 'navigation'>) {
   const { ProfileStore, AccountProfileStore } = useStores();
   const { ChangePasswordUIStore: store } = AccountProfileStore;

@@ -6,7 +6,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { SheetPage } from '../../components/SheetPage';
 
-/** For an account that signs in only through others. */
+/** Shown to an account that signs in only through others. */
 export function NoPasswordView({ onCreate }: { onCreate: () => void }) {
   const { t } = useTranslation();
   const label = t('change.password.create.password.title');

@@ -1,2 +1,2 @@
-/** Whom a screen is about: the member, or the selected one of the family. Their menu switches begin with this word. */
+/** The person whom a screen is about: the member, or the selected one of the family. Menu switches begin with it. */
 export type Whose = 'profile' | 'family';

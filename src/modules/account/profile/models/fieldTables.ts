@@ -10,7 +10,7 @@ const vaccineLabels = {
   family: { Yes: 'ACCOUNT.FAMILY.TITLE.VACCINE.VACCINATED', No: 'ACCOUNT.FAMILY.TITLE.VACCINE.UNVACCINATED' },
 };
 
-/** Who has said nothing counts as not vaccinated. */
+/** A person who has said nothing counts as not vaccinated. */
 export const vaccineText = (whose: Whose, covidVaccine?: string): string =>
   t(vaccineLabels[whose][!covidVaccine || covidVaccine === 'No' ? 'No' : 'Yes']);
 

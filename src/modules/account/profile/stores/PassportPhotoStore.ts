@@ -38,7 +38,7 @@ export abstract class PassportPhotoStore {
     });
   }
 
-  /** For five seconds. */
+  /** Shows the button for five seconds. */
   showButton(): void {
     clearTimeout(this.hidesButton);
     this.buttonVisible = true;

@@ -54,7 +54,7 @@ export abstract class PersonalForms extends AddressForms {
     this.modalTitle = false;
     this.modalVaccine = false;
   }
-  /** With a copy of the stored passport to change, or empty to add one. */
+  /** Starts the form with a copy of the stored passport to change, or empty to add one. */
   fillPassport(stored?: Passport): void {
     this.isPassportEdit = Boolean(stored);
     this.personalInformaion.passport = new PersonalPassport(stored);
@@ -131,7 +131,7 @@ export abstract class PersonalForms extends AddressForms {
   get checkPassportIssued(): InputTextMode {
     return rules.judgeDay(this.passport.issued_date);
   }
-  /** For the day of issue. */
+  /** The days that can be the day of issue. */
   get passportDateRange() {
     const now = new Date();
     return { min: DateManager.addYears(now, -200).toISOString(), max: now.toISOString() };

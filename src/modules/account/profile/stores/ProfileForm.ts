@@ -38,7 +38,7 @@ export abstract class ProfileForm extends PersonalForms {
   homeNumberEmergency: PhoneNumberValue = { ...defaultPhoneNumber };
   mobileNumberEmergency: PhoneNumberValue = { ...defaultPhoneNumber };
   email = '';
-  /** As the form opened. It may be older than the rules. */
+  /** The contact as the form opened. It may be older than the rules. */
   private storedContact?: ContactValues;
   mileage = new PersonalMileage();
   /** The entry that the mileage form changes (`isEdit`); otherwise it adds one. */
@@ -99,7 +99,7 @@ export abstract class ProfileForm extends PersonalForms {
       }),
     );
   }
-  /** As the form is now. */
+  /** The contact as the form is now. */
   protected get contact(): ContactValues {
     return {
       phone: phoneValues(this.mobileNumber, 'default'),
@@ -132,7 +132,7 @@ export abstract class ProfileForm extends PersonalForms {
 
   // Frequent-flyer numbers
 
-  /** Before the form opens: the entry to change, or none to add one. */
+  /** Called before the form opens, with the entry to change, or none to add one. */
   selectMileage(entry?: PersonalMileage): void {
     this.isEdit = Boolean(entry);
     if (entry) this.selectedMileageID = entry.id;

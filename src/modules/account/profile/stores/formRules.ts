@@ -102,7 +102,7 @@ export const birthDateRange = () => {
   return { min: DateManager.addYears(now, -120), max: DateManager.subDays(now, 1) };
 };
 
-/** Whom the title belongs to: a grown-up or a child. */
+/** The traveller that a title belongs to: a grown-up or a child. */
 export function passengerTypeOf({ name_en }: TitleName): PassengerTypeEnum | undefined {
   if (['Mr.', 'Mrs.', 'Ms.'].includes(name_en)) return PassengerTypeEnum.ADULT;
   return ['Master', 'Miss'].includes(name_en) ? PassengerTypeEnum.CHILD : undefined;

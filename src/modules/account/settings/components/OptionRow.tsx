@@ -15,7 +15,7 @@ type Props = {
   code?: string;
   name: string;
   isChosen: boolean;
-  /** In the colour of what cannot be had. */
+  /** Takes the colour of what cannot be had. */
   greyed: boolean;
   /** Takes no presses. */
   disabled: boolean;

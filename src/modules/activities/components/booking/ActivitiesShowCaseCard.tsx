@@ -21,7 +21,7 @@ import { CancellationChip } from '../factChips';
 
 type Props = {
   item: ShownItem;
-  /** Of the link to the activity's description. */
+  /** The text of the link to the activity's description. */
   footerText: string;
   /** Greys the card. The link still works. */
   disableAll?: boolean;

@@ -18,7 +18,7 @@ type Props = {
   /** Holds the tab that is shown. */
   tabStore: { readonly currentTabIndex: number; onChangeTab(index: number): void };
   onBackward: () => void;
-  /** Under the scrolling content. */
+  /** Stands under the scrolling content. */
   children?: ReactNode;
 };
 

@@ -51,7 +51,7 @@ export class ActivityBooking {
   readonly endDate: string;
   readonly pdfFileUrl: string;
   readonly bookingHolder: ReturnType<typeof readPerson>;
-  /** Of all its sources. */
+  /** The packages of all its sources. */
   readonly packages: readonly BookedPackage[];
   readonly prices: PriceBreakdown;
 

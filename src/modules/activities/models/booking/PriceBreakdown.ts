@@ -17,7 +17,7 @@ export interface PriceBreakdown {
 
 const NO_DISCOUNT: DiscountValue = { coupon: NO_COUPON, kudora: NO_KUDORA };
 
-/** Before coupons and points. */
+/** The price before coupons and points. */
 export const sellingTotal = (items: readonly BookedItem[], isMember: boolean): number =>
   items.reduce((sum, { totals }) => sum + (isMember ? totals.member : totals.guest), 0);
 

@@ -15,7 +15,7 @@ export interface SavedPerson {
   readonly phoneNumber: FormPhone;
   readonly nationality: Nationality | undefined;
   readonly sameAsContact: boolean;
-  /** Of a visitor who was asked questions of their own. */
+  /** The answers of a visitor who was asked questions of their own. */
   readonly answers?: Answers;
 }
 

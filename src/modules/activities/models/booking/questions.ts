@@ -1,6 +1,6 @@
 import type { ExtraData } from '../ActivityPackage';
 
-/** By the codes of their questions. */
+/** The answers by the codes of their questions. */
 export type Answers = Readonly<Record<string, string>>;
 
 export const isEmail = (code: string): boolean => /email/i.test(code);

@@ -10,7 +10,7 @@ export interface VisitorItem {
   readonly nationable: readonly string[];
 }
 
-/** By keys such as "adult-[0]", or "child-[1]-th" for the row of a market. */
+/** The visitors by keys such as "adult-[0]", or "child-[1]-th" for the row of a market. */
 export type VisitorItems = Readonly<Record<string, VisitorItem>>;
 
 export const isSameMarket = (a = '', b = ''): boolean => getPaxTypeKey(a) === getPaxTypeKey(b);

@@ -21,7 +21,7 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
   const { selectBookingStore: store, detailStore, bookingStore } = ActivitiesRootStore;
   const { t } = useTranslation();
   const { activitiesId, packageId, fromAddtoCart } = route.params;
-  // Before the first paint: the last package's visitors must not show.
+  // This comes before the first paint: the last package's visitors must not show.
   useLayoutEffect(() => store.init(packageId), [store, packageId]);
   const [detail] = useState(detailStore.detailData);
   useFocusEffect(

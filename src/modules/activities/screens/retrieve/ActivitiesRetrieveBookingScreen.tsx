@@ -26,7 +26,7 @@ import { ActivitiesRetrieveStore } from '../../stores/retrieve/ActivitiesRetriev
 
 type Params = {
   bookingId?: string;
-  /** Of the booking's holder. */
+  /** The last name of the booking's holder. */
   lastName?: string;
   /** The service's record, where the caller has just fetched it and `needFetch` is false. */
   existedData?: unknown;

@@ -19,7 +19,7 @@ export class ActivitiesSelectBookingStore {
   isUnanswered = false;
   selectedPackage?: string = undefined;
   date: { readonly start?: Date } = {};
-  /** Among the day's show times; -1 for none. */
+  /** The place among the day's show times; -1 for none. */
   selectedDepartureTimeIndex = -1;
   /** The markets whose prices are shown, in the order of their adding. */
   selectedNationalityList: readonly Target[] = [];
@@ -57,7 +57,7 @@ export class ActivitiesSelectBookingStore {
   get time(): string | undefined {
     return this.selectedOperationDetail && timeOf(this.selectedOperationDetail.showTime);
   }
-  /** Those of the chosen time. */
+  /** The languages of the chosen time. */
   get languages(): readonly string[] {
     const atTime = this.showTimes.filter(({ showTime }) => timeOf(showTime) === this.time);
     return [...new Set(atTime.map(({ showTime }) => languageOf(showTime)))].filter(Boolean);

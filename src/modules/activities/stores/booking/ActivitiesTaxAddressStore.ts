@@ -5,7 +5,7 @@ import type { TaxInvoice } from '../../models/booking/bodies';
 export const taxPatterns = { numbers: /^\d{13}$/, name: /\S/, address: /\S/ };
 export type TaxField = keyof typeof taxPatterns;
 
-/** To whom the tax invoice of a booking is made out. */
+/** The name and address on the tax invoice of a booking. */
 export class ActivitiesTaxAddressStore {
   needed = false;
   numbers = '';

@@ -68,7 +68,7 @@ export class BookingParty {
     this.answers = { ...this.answers, [key]: answers };
   }
 
-  /** In the order of the item's visitors; none where the form has not been saved. */
+  /** The people in the order of the item's visitors; none where the form has not been saved. */
   visitorsOf(item: BookedItem): readonly (SavedPerson | undefined)[] {
     return item.visitors.map((_visitor, position) => this.visitorList[slotKey(item, position)]);
   }

@@ -16,10 +16,10 @@ import { type Answers, validateAllExtra } from '../../models/booking/questions';
 import { isSamePerson, type SavedPerson } from '../../models/booking/SavedPerson';
 
 export interface DraftSettings {
-  /** Whose titles are offered; an adult's when absent. */
+  /** The kind of traveller whose titles are offered; an adult when absent. */
   readonly type?: PassengerTypeEnum;
   readonly saved?: SavedPerson;
-  /** Whom "same as contact" copies. */
+  /** The person whom "same as contact" copies. */
   readonly contact?: SavedPerson;
   /** The codes of the nationalities that are allowed; all when there are none. */
   readonly nationable?: readonly string[];
@@ -46,7 +46,7 @@ const nobody = (): SavedPerson => ({
 
 /** What the form of one contact or visitor holds. It lives as long as its screen: leaving changes nothing. */
 export class PersonDraft {
-  /** As typed. */
+  /** The fields as typed. */
   fields: SavedPerson;
   /** The answers to the questions. */
   extradata: Answers;

@@ -43,7 +43,7 @@ export class ActivitiesListStore {
   get ativities(): readonly ModelActivitiesList[] {
     return this.paging.items;
   }
-  /** Also of a search that failed. */
+  /** A search that failed has "succeeded" too. */
   get status(): 'idle' | 'pending' | 'succeeded' {
     const { loading, page, hasFailed } = this.paging;
     if (loading) return 'pending';
@@ -120,7 +120,7 @@ export class ActivitiesListStore {
     });
   }
 
-  /** With the conditions of the first page. A page that failed ends the list, or its end would ask without cease. */
+  /** Loads the next page with the conditions of the first. One that failed ends the list, or it would ask for ever. */
   async nextPageActivity(): Promise<void> {
     if (!this.paging.hasFailed) await this.paging.next();
   }

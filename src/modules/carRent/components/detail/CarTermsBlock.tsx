@@ -10,7 +10,7 @@ import { Car } from '../../routes';
 import { ListBlock, type ListBlockProps } from './ListBlock';
 
 type Props = ListBlockProps & {
-  /** Those of the current selection when absent. */
+  /** The terms of the current selection when absent. */
   data?: CarTerms;
 };
 

@@ -4,7 +4,7 @@ import { lineTotal, type PriceLine } from '../../models/PricedCar';
 import { amountText, daysText, discountTitle } from '../carTexts';
 
 type Props = {
-  /** How many. */
+  /** The number of units. */
   amount?: number;
   name: string;
   amountDay?: number;

@@ -15,7 +15,7 @@ type Props = {
   /** The second line. */
   children: ReactNode;
   logo?: string;
-  /** Of the chosen car; without it the row shows no amount. */
+  /** The price of the chosen car; without it the row shows no amount. */
   price?: CarPrice;
   currency?: string;
   onPress: () => void;

@@ -10,7 +10,7 @@ export class CarOptional implements PriceLine {
   readonly amount: number;
   readonly currencyCode: string;
   readonly quantity: number = 0;
-  /** As it came: the reservation sends it back. */
+  /** The record as it came: the reservation sends it back. */
   readonly received: object;
 
   constructor(reply?: unknown) {

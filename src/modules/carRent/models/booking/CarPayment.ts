@@ -10,7 +10,7 @@ export interface CarPayment {
   readonly contact: CarPerson;
   readonly carData: CarData;
   readonly pricedCar: PricedCar;
-  /** Before all savings. */
+  /** The price before all savings. */
   readonly fullPrice: number;
 }
 

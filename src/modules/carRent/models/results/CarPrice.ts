@@ -3,7 +3,7 @@ import { readAmount } from '../readAmount';
 
 /** Amounts for the whole rental. */
 export class CarPrice {
-  /** Before any discount. */
+  /** The price before any discount. */
   readonly normal: number;
   /** What a member pays, and a guest. */
   readonly getNow: number;

@@ -35,7 +35,7 @@ export class CarBookingRecord {
   readonly bookingNo: string;
   /** What it is cancelled by. */
   readonly requestKey: string;
-  /** On the clock of the place. */
+  /** The start and the end on the clock of the place. */
   readonly start?: Date;
   readonly end?: Date;
   /** The deadline of a booking that is to be paid in the app. */

@@ -41,7 +41,7 @@ export const CarContactScreen = observer(function CarContactScreen({
   const { t } = useTranslation();
   const isDriver = type === 'diver';
 
-  // Before the fields are drawn: the phone field hands back the number that it starts with.
+  // The form is filled before its fields are drawn: the phone field hands back the number that it starts with.
   const [isOpen, setOpen] = useState(false);
   useLayoutEffect(() => {
     people.init(type);

@@ -4,7 +4,7 @@ import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CarOptional } from '../../models/booking/CarOptional';
 import { carTotal } from '../../models/PricedCar';
 
-/** From so many units in all, no stepper grows. */
+/** The most units in all: with so many, no stepper grows. */
 const MOST_UNITS = 4;
 
 /** The add-ons of the chosen car, and what the car comes to with them. */

@@ -76,7 +76,7 @@ export class CarMainUIStore {
     CarFilterStore.clearStore(CarFilterStore.returnStrCarCategory());
   }
 
-  /** Of the form. */
+  /** The dates in the form. */
   get carDate() {
     const { start, end } = this.CalendarInterval;
     return {
@@ -87,20 +87,20 @@ export class CarMainUIStore {
     };
   }
 
-  /** Of the form. */
+  /** The weekdays in the form. */
   get dateDayLabel() {
     const label = (date?: Date) =>
       DateManager.dayFormat(date, this.locale).toUpperCase() || t('calendar.select.tag.default');
     return { start: label(this.CalendarInterval.start), end: label(this.CalendarInterval.end) };
   }
 
-  /** Of the search. */
+  /** The dates and times that were searched for. */
   get carDateFull() {
     const text = (date?: Date) => DateManager.fullDateWithTimeFormat(date, this.locale);
     return { start: text(this.searched?.start), end: text(this.searched?.end) };
   }
 
-  /** Of the search. */
+  /** The dates and times that were searched for, with a short year. */
   get fullTimeCar() {
     const text = (date?: Date) =>
       `${DateManager.fullDateShortYearFormat(date, this.locale)} ${DateManager.getTimeFormat(date)}`.trim();

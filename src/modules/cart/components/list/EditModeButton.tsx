@@ -8,7 +8,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 
-/** At the right edge of the cart's header: into the edit mode, and out of it. */
+/** Leads into the edit mode and out of it, at the right edge of the cart's header. */
 export const EditModeButton = observer(function EditModeButton() {
   const cart = useStores().CartGlobalStore;
   const { t } = useTranslation();

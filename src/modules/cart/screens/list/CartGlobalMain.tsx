@@ -19,7 +19,7 @@ export const CartGlobalMain = observer(function CartGlobalMain({ navigation }: C
   const cart = useStores().CartGlobalStore;
   const { hasItem } = cart;
   const { t } = useTranslation();
-  // Before the first paint: what the cart held last must not show.
+  // This comes before the first paint: what the cart held last must not show.
   useLayoutEffect(() => void cart.invalidate(), [cart]);
   useEffect(() => NavigationManager.init(navigation), [navigation]);
   // The last item was deleted.

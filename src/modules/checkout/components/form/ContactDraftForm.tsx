@@ -26,7 +26,7 @@ export interface ContactLabels {
 type Props = Pick<TravellerFormProps, 'navigation' | 'onSave'> & {
   draft: ContactDraft;
   labels: ContactLabels;
-  /** Whom the profile can fill the form with. */
+  /** The people whom the profile can fill the form with. */
   members: readonly FamilyTraveller[];
   /** A press on the chosen title takes the choice back. */
   canClearTitle?: boolean;

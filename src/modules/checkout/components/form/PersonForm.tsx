@@ -7,7 +7,7 @@ import { ProfileRow, type ProfileRowProps } from './ProfileRow';
 import { TravellerForm, type TravellerFormProps } from './TravellerForm';
 
 type Props<Member extends FamilyTraveller> = TravellerFormProps & {
-  /** Whom the profile can fill the form with. */
+  /** The people whom the profile can fill the form with. */
   family: ProfileRowProps<Member>;
   addToFamily: { value: boolean; onChange: (value: boolean) => void; label?: string };
 };

@@ -7,7 +7,7 @@ import { choosePhoneCode } from './chooseFrom';
 type Props = {
   field: FormField;
   phone: FormPhone;
-  /** Inside a card: a narrower button leaves the number its room on small phones. */
+  /** The field is inside a card: a narrower button leaves the number its room on small phones. */
   isNarrow?: boolean;
   /** Gets the digits when the field is left, and also when it is first drawn and when its country changes. */
   onChangeNumber: (digits: string) => void;

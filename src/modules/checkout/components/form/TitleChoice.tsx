@@ -12,7 +12,7 @@ type Props = {
   selectedIndex: number;
   /** Called also for the chosen one. */
   onSelect: (index: number) => void;
-  /** Of the section that the titles open. */
+  /** The heading of the section that the titles open. */
   heading?: string;
   /** Names the titles as a field. */
   caption?: string;

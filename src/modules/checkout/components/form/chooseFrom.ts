@@ -28,7 +28,7 @@ export function chooseFrom<Entry extends { readonly id: string | undefined }>(
 type Choose<Entry> = (
   chosen: { readonly id: string | undefined } | undefined,
   onChoose: (entry?: Entry) => void,
-  /** Where not all of them may be chosen. */
+  /** The entries that may be chosen, where not all may. */
   entries?: readonly Entry[],
 ) => void;
 

@@ -11,7 +11,7 @@ type Props = {
   onClose: () => void;
   title: string;
   footer: ReactNode;
-  /** Of the prices. */
+  /** The greatest height of the prices. */
   maxHeight?: number;
   children: ReactNode;
 };

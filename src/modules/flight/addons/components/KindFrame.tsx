@@ -19,7 +19,7 @@ import { usePassengerInfo } from './usePassengerInfo';
 
 /** What a tab stands for. */
 export interface JourneyTab {
-  /** Of its journey. */
+  /** The place of its journey in the reservation. */
   readonly index: number;
   readonly direction: JourneyDirectionEnum;
   readonly tabtitle: string;
@@ -33,10 +33,10 @@ type Props = {
   /** What lies under the banner, on a tab where somebody is offered the kind. */
   renderTab: (tab: JourneyTab) => ReactNode;
   withAirlineIcon?: boolean;
-  /** In place of buying the picks and leaving at once. */
+  /** Called in place of buying the picks and leaving at once. */
   onDone?: () => void;
   disabled?: boolean;
-  /** For a screen that draws its own. */
+  /** The header of a screen that draws its own. */
   header?: ReactNode;
   /** Lies over the whole screen. */
   children?: ReactNode;

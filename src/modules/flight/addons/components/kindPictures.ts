@@ -6,11 +6,11 @@ import type { AddonKind } from '../models/addonKinds';
 export type TabbedKind = Exclude<AddonKind, 'SEAT'>;
 
 type Pictures = {
-  /** Above the passengers. */
+  /** The picture above the passengers. */
   readonly banner: string;
-  /** In place of them, when nobody is offered the kind. */
+  /** The picture in place of the passengers, when nobody is offered the kind. */
   readonly unavailable: string;
-  /** In a list of the offers. */
+  /** The picture in a list of the offers. */
   readonly cell: string;
 };
 

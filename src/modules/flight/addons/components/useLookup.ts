@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { reportTrouble } from '../../stores/booking/reportTrouble';
 import type { Lookup } from '../stores/Lookup';
 
-/** For a screen that is empty without a look-up: if that fails, the traveller is told, and goes back. */
+/** Called by a screen that is empty without a look-up: if that fails, the traveller is told, and goes back. */
 export function useLookup(lookup: Lookup | undefined, navigation: { goBack: () => void }): void {
   useEffect(() => {
     let isOpen = true;

@@ -1,6 +1,6 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 
-/** For developers: the tabs of a kind list their passengers although nobody is offered it. */
+/** A switch for developers: the tabs of a kind list their passengers although nobody is offered it. */
 export const allowMock: boolean = false;
 
 /** Lists every kind, mixes samples into the offers, and takes every write for granted. */

@@ -7,13 +7,13 @@ export interface AddonEntry {
   readonly key: AddonKind;
   /** The menu switch that shows it. */
   readonly configKey: string;
-  /** By name, so that no picture is loaded before it is drawn. */
+  /** The icon's name, so that no picture is loaded before it is drawn. */
   readonly icon: keyof typeof ImageManager.v2.icon32;
   /** A label. */
   readonly title: string;
 }
 
-/** In the order in which they are listed. */
+/** The kinds in the order in which they are listed. */
 export const ADDON_KINDS: readonly AddonEntry[] = [
   { key: 'BAGGAGE', configKey: 'add.on.menu.type.baggage', icon: 'Product_Baggage', title: 'add.on.type.baggage' },
   {

@@ -7,7 +7,7 @@ const { TOILET, EXIT, GALLEY } = ElementTypeEnum;
 const joining: readonly string[] = [TOILET, EXIT, GALLEY];
 
 export interface SeatElement {
-  /** Of its first cell in the row. */
+  /** The column of its first cell in the row. */
   readonly column: number;
   readonly cell: SeatData;
   width: number;

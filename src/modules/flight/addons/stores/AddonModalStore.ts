@@ -2,13 +2,13 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { BookingInfo } from '../../models/booking/BookingInfo';
 import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 
-/** For whom a passenger's dialog was opened last. Whether it is shown is its screen's business. */
+/** The passenger whose dialog was opened last. Whether it is shown is its screen's business. */
 export class AddonModalStore {
   passengerKey?: string = undefined;
   currentFlightType?: JourneyDirectionEnum = undefined;
   bookingInfo?: BookingInfo = undefined;
   tabtitle?: string = undefined;
-  /** Among the passengers; -1 until a dialog was opened. */
+  /** The place among the passengers; -1 until a dialog was opened. */
   selectedIndex = -1;
 
   constructor() {

@@ -9,7 +9,7 @@ type Choices = Readonly<Record<SSRCategoryEnum, readonly SSRModel[]>>;
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
-/** In the order in which they are sent. */
+/** The kinds in the order in which they are sent. */
 const none: Choices = {
   BAGGAGE: [],
   BAGGAGE_SPECIAL: [],
@@ -58,7 +58,7 @@ export class AddonPassengerDetailUIStore {
     const rest = this.choices(direction)[kind].filter((_, n) => n !== index);
     this.choose(direction, kind, rest);
   }
-  /** These and no others, of every kind. */
+  /** Holds these extras and no others, of every kind. */
   hold(direction: JourneyDirectionEnum, extras: readonly SSRModel[]): void {
     const choices = { ...none };
     for (const extra of extras) choices[extra.structure.category] = [...choices[extra.structure.category], extra];

@@ -23,9 +23,9 @@ type ByPassenger = ReadonlyMap<string, AddonPassengerDetailUIStore>;
 export interface PassengerRow extends PassengerChoices {
   readonly bookingInfo: BookingInfo;
   readonly passenger: Passenger;
-  /** Among all passengers, from 0. */
+  /** The place among all passengers, from 0. */
   readonly position: number;
-  /** Among those of the same type, from 1. */
+  /** The number among those of the same type, from 1. */
   readonly number: number;
 }
 
@@ -39,7 +39,7 @@ export class AddonUIStore {
   passengerDetail: ByPassenger = new Map();
   /** What is picked on the screens. */
   passengerDetailClone: ByPassenger = new Map();
-  /** As it was when the step opened. The cart has the latest. */
+  /** The reservation as it was when the step opened. The cart has the latest. */
   reservation?: Reservation = undefined;
   readonly SeatUIStore: SeatUIStore;
   readonly addonModalStore = new AddonModalStore();
@@ -143,7 +143,7 @@ export class AddonUIStore {
     return !this.writeBack.isBusy && this.writeBack.catchUp(this.passengers);
   }
 
-  /** For the price bar of a kind's screens: the cart's total, and below it what is picked of the kind. */
+  /** What the price bar of a kind's screens shows: the cart's total, and below it what is picked of the kind. */
   productPriceData(kind: AddonKind): { value?: string; subValue: string; currency?: string } {
     const { totalPrice: value, currency } = this.CartStore.priceBarMetadata ?? {};
     const picks = kind === 'SEAT' ? this.SeatUIStore : this.addonItemUIStore[kind];

@@ -6,7 +6,7 @@ import type { AncillarySeat } from '../models/AncillarySeat';
 /** A seat or none for each passenger of a flight, in their order. */
 export type Slots = readonly (SSRModel | undefined)[];
 
-/** Who sits where on one flight. */
+/** The seats of the passengers on one flight. */
 export class FlightSeats {
   /** Saved on the map: shown in the list of flights, and bought with Done. */
   saved: Slots = [];
@@ -15,7 +15,7 @@ export class FlightSeats {
 
   constructor(
     readonly map: AncillarySeat,
-    /** Those who are offered a seat. */
+    /** The passengers who are offered a seat. */
     readonly passengers: readonly Passenger[],
     /** The seats that a passenger has bought on the flight's journey. */
     private readonly boughtBy: (passenger: Passenger) => readonly SSRModel[],

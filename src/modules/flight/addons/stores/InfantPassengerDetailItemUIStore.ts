@@ -16,7 +16,7 @@ import type { AddonUIStore } from './AddonUIStore';
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
 
 export interface InfantEntries {
-  /** In the titles; -1 for none. */
+  /** The place among the titles; -1 for none. */
   readonly selectedTitleIndex: number;
   readonly firstname: string;
   readonly lastname: string;
@@ -39,7 +39,7 @@ const blank: InfantEntries = {
 /** The infant on one adult's lap on one journey. Who it is stays on the phone: only the offer's reference is sent. */
 export class InfantPassengerDetailItemUIStore {
   entries = blank;
-  /** As it was saved last. */
+  /** The infant as it was saved last. */
   passenger?: Passenger = undefined;
 
   constructor(

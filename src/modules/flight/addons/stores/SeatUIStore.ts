@@ -24,7 +24,7 @@ interface SeatButton {
 
 /** The seats of all flights of a reservation, and where on them the seat map stands. */
 export class SeatUIStore {
-  /** Those that have a map and an offer, in flying order. */
+  /** The flights that have a map and an offer, in flying order. */
   flights: readonly FlightSeats[] = [];
   journeyIndex = 0;
   segmentIndex = 0;
@@ -127,7 +127,7 @@ export class SeatUIStore {
     shown.pick(current, new SSRModel({ ...seat.structure, journeyIndex, segmentIndex }));
     this.selectPassengerIndex = Math.min(current + 1, shown.passengers.length - 1);
   }
-  /** They turn to the journey's other flights that have a map; after the last one it is time to save. */
+  /** The buttons turn to the journey's other flights that have a map; after the last one it is time to save. */
   get button(): readonly SeatButton[] {
     const { shown } = this;
     if (!shown) return [];
@@ -145,7 +145,7 @@ export class SeatUIStore {
     ];
   }
 
-  // All flights.
+  // This saves the seats of all flights.
 
   onSaveSeatLayout(): void {
     DeeplinkManager.goBack();
@@ -162,7 +162,7 @@ export class SeatUIStore {
   get hasChanges(): boolean {
     return this.flights.some((flight) => flight.hasChanges);
   }
-  // Of the saved ones, like the list above the price bar that shows both.
+  // Only the saved seats count, like the list above the price bar that shows both.
   get quantityWithClone(): number {
     return this.flights.flatMap(({ saved }) => saved).filter(Boolean).length;
   }
@@ -170,7 +170,7 @@ export class SeatUIStore {
     return sumOf(this.flights, ({ saved }) => sumOf(saved, (seat) => seat?.structure.price ?? 0));
   }
 
-  /** Buys the saved seats. Of the other kinds only what is bought already goes along. */
+  /** Buys the saved seats. Extras of the other kinds go along only if they are bought already. */
   async onSubmit(): Promise<boolean> {
     const { flights } = this;
     const isDone = await this.addonUIStore.addonItemUIStore.SEAT?.order({
@@ -186,7 +186,7 @@ export class SeatUIStore {
   }
 }
 
-/** In flying order. A bought seat that has no slot here is kept. */
+/** The seats in flying order. A bought seat that has no slot here is kept. */
 function seatsOf(flights: readonly FlightSeats[], who: PassengerChoices, direction: JourneyDirectionEnum): SSRModel[] {
   const seats = new Map<number, SSRModel | undefined>();
   for (const seat of who.committed.choices(direction).SEAT) seats.set(seat.structure.segmentIndex, seat);

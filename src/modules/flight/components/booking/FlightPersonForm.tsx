@@ -9,7 +9,7 @@ import type { PassengerDetailItemUIStore } from '../../stores/booking/PassengerD
 
 type Props = Pick<TravellerFormProps, 'navigation'> & {
   store: ContactInformationStore | PassengerDetailItemUIStore;
-  /** Whom the form is for. */
+  /** Says whom the form is for. */
   heading: string;
   /** Another traveller has the same names. */
   isNameTaken?: boolean;

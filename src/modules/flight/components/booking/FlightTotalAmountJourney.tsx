@@ -17,7 +17,7 @@ import { type BannerRow, FlightInformationBannerOutline } from '../FlightInforma
 
 type Props = { journey: FlightCartModel; currency: string; cartStore: CartStore };
 
-/** In the order in which extras are listed. */
+/** The extras in the order in which they are listed. */
 const categories = [
   SSRCategoryEnum.BAGGAGE,
   SSRCategoryEnum.BAGGAGE_SPECIAL,

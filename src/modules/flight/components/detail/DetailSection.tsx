@@ -5,7 +5,7 @@ import { Title } from '@/common/components/Base/Title';
 
 type Props = {
   title: string;
-  /** Between the title and the card. */
+  /** Stands between the title and the card. */
   note?: ReactNode;
   children?: ReactNode;
 };

@@ -12,7 +12,7 @@ type Props = {
   fromDate?: string;
   to: string;
   toDate?: string;
-  /** In place of the duration and the stops. */
+  /** Shown in place of the duration and the stops. */
   airline?: string;
   tripDuration?: string;
   numberOfStop?: string;

@@ -10,7 +10,7 @@ import { AirlineImage } from '../AirlineImage';
 
 type Props = {
   airlineImage: readonly string[];
-  /** Whose ticket it is. */
+  /** Tells whose ticket it is. */
   children: ReactNode;
   allow: boolean;
   /** The same in words. */

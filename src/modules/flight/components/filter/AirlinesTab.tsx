@@ -11,7 +11,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { AirlineFilterRow } from './AirlineFilterRow';
 import type { FilterTabProps } from './FilterPage';
 
-/** Whom to fly with. */
+/** The choice of airlines. */
 export const AirlinesTab = observer(function AirlinesTab({ stores, type: leg }: FilterTabProps) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();

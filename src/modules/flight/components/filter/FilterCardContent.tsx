@@ -4,7 +4,7 @@ import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
-/** Which leg a filter page is about. */
+/** Says which leg a filter page is about. */
 export function FilterCardContent({ title, flight }: { title: string; flight: string }) {
   const styles = useStyles();
   return (

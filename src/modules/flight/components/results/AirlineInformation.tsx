@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { Journey } from '../../models/trip/Journey';
 import { AirlineImage } from '../AirlineImage';
 
-/** Who flies a journey. */
+/** The airline that flies a journey, or the first of several. */
 export function AirlineInformation({ journey }: { journey: Journey }) {
   const { t } = useTranslation();
   const styles = useStyles();

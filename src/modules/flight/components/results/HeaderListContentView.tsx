@@ -14,7 +14,7 @@ import type { SearchResult } from '../../models/results/SearchResult';
 
 type Props = { selectedFlight: SearchResult; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** Over the return list: the departure that is chosen. A press leads back to change it. */
+/** The chosen departure, over the return list. A press leads back to change it. */
 export function HeaderListContentView({ selectedFlight: offer, onPress, style }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

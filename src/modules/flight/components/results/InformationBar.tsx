@@ -81,7 +81,7 @@ function Place({ code, name }: { code?: string; name?: string }) {
 const useStyles = themedStyles(({ background, typography }) => ({
   bar: { backgroundColor: background.white },
   top: { flexDirection: 'row', alignItems: 'center', height: NAVBAR_HEIGHT },
-  // As far from the way back as from the other side: the button lies over the bar.
+  // The route keeps the same distance to both sides: the back button lies over the bar.
   route: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginLeft: 56 },
   place: { flex: 1, alignItems: 'center' },
   code: { marginVertical: 0, fontSize: FontManager.small, lineHeight: 24, color: typography.textPrimary },

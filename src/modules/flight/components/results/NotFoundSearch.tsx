@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = { style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** In place of flights that were not found. */
+/** Stands in for flights that were not found. */
 export function NotFoundSearch({ style, textStyle }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -63,7 +63,7 @@ const FilterBar = observer(function FilterBar({ leg, navigation }: Pick<Props, '
       },
     }));
   }, [results, leg, navigation, t]);
-  // Not ready: it is about to begin. The list is not read until it is whole, so that its messages draw nothing here.
+  // A list that is not ready is about to load. It is read only once it is whole, so its messages draw nothing here.
   const isLoading = results.flightStore[`${leg}IsLoading`] || !results.flightStore[`${leg}IsReady`];
   const front = useFrontFilter(leg);
   const list = isLoading || results.flightStore[`${leg}HasFailed`] ? undefined : results.filteredList(leg, front);

@@ -16,13 +16,13 @@ type Props = Pick<Card, 'isAuthen' | 'onPress' | 'onPressDetail' | 'onPressPromo
   leg: JourneyDirectionEnum;
   /** Names the filter that this list is under. */
   filterKey: string;
-  /** Of the chosen offer. */
+  /** The key of the chosen offer. */
   selectedKey?: string;
   /** Room for what lies over the start of the list. */
   paddingTop: number;
   onScroll: ComponentProps<typeof LongList>['onScroll'];
   header?: ReactElement | null;
-  /** In place of offers when there are none. */
+  /** Shown when there are no offers. */
   empty: ReactElement;
 };
 

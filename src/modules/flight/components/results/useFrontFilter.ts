@@ -7,8 +7,8 @@ import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnu
 const REST = 60;
 
 /**
- * For an observer: the key of the filter that a leg's results are drawn under. A screenful of cards takes a slow browser
- * many frames, so beneath the filter screen they are drawn for its choices beforehand: confirming only uncovers them.
+ * Gives an observer the filter key of a leg's results. A screenful of cards takes a slow browser many frames, so
+ * beneath the filter screen they are drawn for its choices beforehand: confirming only uncovers them.
  */
 export function useFrontFilter(leg: JourneyDirectionEnum): string {
   const { FlightFilterStore: filter } = useStores().FlightRootStore;

@@ -98,7 +98,7 @@ export class BookingInfo {
     return sumOf(this.charges, (charge) => charge.fullPrice);
   }
 
-  /** With taxes and fees. */
+  /** The price with taxes and fees. */
   get sellingPrice(): number {
     const fare = this.customerSellingFarePrice;
     return fare > 0 ? fare + this.taxAndFee : this.publicSellingPrice;

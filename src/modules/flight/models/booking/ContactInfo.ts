@@ -4,14 +4,14 @@ import { fullName } from '@/modules/checkout/models/fullName';
 import { PassengerTitle } from '@/modules/checkout/models/PassengerTitle';
 import { parsePhoneNumberFromString } from '@/platform/kits';
 
-/** Whom the airline and the service call or write to about a reservation. */
+/** The person whom the airline and the service call or write to about a reservation. */
 export class ContactInfo {
   readonly title: PassengerTitle;
   readonly firstname: string;
   readonly lastname: string;
   readonly middlename: string;
   readonly phoneCountryCode: CountryPhoneCode;
-  /** As it was typed, often with a leading 0. */
+  /** The number as it was typed, often with a leading 0. */
   readonly phoneNumber: string;
   readonly email: string;
 

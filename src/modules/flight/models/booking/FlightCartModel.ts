@@ -56,7 +56,7 @@ export class FlightCartModel {
   get bookingInfos(): readonly BookingInfo[] {
     return this.reservationJourney.bookingInfo;
   }
-  /** With what was bought besides. */
+  /** The price with what was bought besides. */
   get totalPrice(): number {
     return sumOf(this.bookingInfos, (info) => info.sellingPriceWithSSR);
   }

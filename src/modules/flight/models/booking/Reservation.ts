@@ -19,7 +19,7 @@ export class Reservation {
   readonly json: unknown;
   readonly id: string;
   readonly currency: Currency;
-  /** Without the processing fee. */
+  /** The total without the processing fee. */
   readonly totalAmount: number;
   readonly processingFee: number;
   readonly paid: boolean;

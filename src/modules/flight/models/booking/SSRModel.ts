@@ -10,7 +10,7 @@ export interface SSRStructure {
   readonly name: string;
   readonly price: number;
   readonly currency: string;
-  /** Of baggage, in kilograms. */
+  /** The weight of baggage, in kilograms. */
   readonly weight: number;
   /** Names the extra when it is bought. */
   readonly SSRReference: string;
@@ -20,9 +20,9 @@ export interface SSRStructure {
   /** Lines separated by ";". */
   readonly description: string;
   readonly includeReturn: boolean;
-  /** Of insurance: opens the passenger's record at the insurer. */
+  /** Opens the insured passenger's record at the insurer. */
   readonly key: string;
-  /** Of insurance: the addresses of its picture and of its policy. */
+  /** The addresses of the insurance's picture and of its policy. */
   readonly icon: string;
   readonly urlReference: string;
   /** Each `key` is a label. */
@@ -60,7 +60,7 @@ export class SSRModel {
     };
   }
 
-  /** With its price. */
+  /** The text with its price. */
   get displayValue(): string {
     const { category, name, weight, currency } = this.structure;
     const price = `${NumberFormat.numberWithCommas(this.structure.price.toFixed(2), false)} ${currency}`;

@@ -15,7 +15,7 @@ export class BaggageItem {
   /** "adult", "child", "infant" */
   readonly passengerType: string;
   readonly piece: number;
-  /** In kilograms; 0 when none is stated. */
+  /** The weight in kilograms; 0 when none is stated. */
   readonly weight: number;
   readonly baggageType: BaggageTypeEnum | undefined;
 

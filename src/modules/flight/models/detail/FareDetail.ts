@@ -11,7 +11,7 @@ export class FareCurrency {
 
 export class FareDetail {
   readonly routeFare: RouteFare;
-  /** Of every amount of the offer. */
+  /** The currency of every amount of the offer. */
   readonly currency: FareCurrency;
 
   constructor(reply?: unknown) {

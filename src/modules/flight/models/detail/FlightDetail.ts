@@ -5,7 +5,7 @@ import { FlightDatetime } from '../FlightDatetime';
 import type { AirportInfo } from '../search/AirportInfo';
 import type { Airline } from '../trip/Airline';
 
-/** Who flies from where to where, and when. Show its date-times by `FlightDatetime`. */
+/** A flight: its airline, its airports and its times. Show its date-times by `FlightDatetime`. */
 export class FlightDetail {
   readonly sourceAirport: string;
   readonly destinationAirport: string;
@@ -31,7 +31,7 @@ export class FlightDetail {
     this.arrivalDatetime = fields.text('arrivalDatetime');
   }
 
-  /** For sorting; worked out once. */
+  /** The arrival to sort by; worked out once. */
   get arrivalMoment(): number {
     this.arrival ??= FlightDatetime.moment(this.arrivalDatetime);
     return this.arrival;

@@ -13,7 +13,7 @@ export class PassengerPriceDetailModel {
     this.numberOfUnit = infos.length;
   }
 
-  // For all of them.
+  // These amounts are for all of them.
   get totalFullFarePrice(): number {
     return sumOf(this.infos, (info) => info.fullFarePrice);
   }
@@ -24,7 +24,7 @@ export class PassengerPriceDetailModel {
     return sumOf(this.infos, (info) => info.totalDiscount);
   }
 
-  // For each, whatever the names say.
+  // These amounts are for each, whatever the names say.
   get totalFullFarePricePerUnit(): number {
     return this.each((info) => info.fullFarePrice);
   }

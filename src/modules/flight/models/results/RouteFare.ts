@@ -8,7 +8,7 @@ export class RouteFare {
   readonly sellingPriceWithoutCustomer: number;
   /** What the signed-in member pays; 0 when that is no other price. */
   private readonly customerSellingPrice: number;
-  /** Before any discount; what everyone pays when the service names no other price. */
+  /** The price before any discount; what everyone pays when the service names no other price. */
   readonly fullPrice: number;
   /** What members pay; -1 when there is no member price. */
   readonly kudoraPrice: number;

@@ -73,7 +73,7 @@ export class SearchResult {
   get isUsable(): boolean {
     return this.legOne.segments.length > 0;
   }
-  /** For sorting; worked out once. */
+  /** The departure to sort by; worked out once. */
   get departureMoment(): number {
     this.departure ??= FlightDatetime.moment(this.departureDate);
     return this.departure;

@@ -5,7 +5,7 @@ import type { SearchResult } from './SearchResult';
 
 export type Range = readonly [low: number, high: number];
 
-/** In hours: a time filter that filters nothing. */
+/** The hours of a time filter that filters nothing. */
 export const WHOLE_DAY: Range = [0, 24];
 
 /** What one leg's list is narrowed and ordered by. */

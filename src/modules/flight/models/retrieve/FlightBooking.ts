@@ -37,7 +37,7 @@ export class FlightBooking {
   readonly creditCardRefundPenaltyString: string | undefined;
   readonly bookingStatus: string | undefined;
   readonly payment: FlightBookingPayment;
-  /** In the order of the legs. */
+  /** The airlines' booking codes, in the order of the legs. */
   readonly pnrs: readonly PNR[];
 
   constructor(reply?: unknown) {

@@ -18,7 +18,7 @@ export class AirportSuggest {
   readonly type: string;
   readonly image: string;
   readonly locale: string;
-  /** Without one there is nothing to fly to. */
+  /** Without a place there is nothing to fly to. */
   readonly data: SearchPlace | undefined;
 
   constructor(reply?: unknown) {

@@ -11,7 +11,7 @@ export class AmountResponse {
   readonly customerSellingPrice: number;
   /** What members pay. */
   readonly kudoraPrice: number;
-  /** Before any discount. */
+  /** The price before any discount. */
   readonly fullPrice: number;
 
   constructor(reply?: unknown) {

@@ -11,7 +11,7 @@ export class Charge {
   readonly customerSellingPrice: number;
   /** What members pay. */
   readonly kudoraPrice: number;
-  /** Before any discount. */
+  /** The price before any discount. */
   readonly fullPrice: number;
   readonly markupPrice: number;
   readonly basePrice: number;

@@ -13,7 +13,7 @@ export class FareResponse {
   readonly refundable: boolean;
   readonly changable: boolean;
   readonly cancellable: boolean;
-  /** Not in the reply: whoever asked knows the passengers. */
+  /** The reply does not hold it: whoever asked knows the passengers. */
   passengerType: PassengerTypeEnum | undefined;
   private readonly publicSellingPrice: number;
   private readonly customerSellingPrice: number;

@@ -6,7 +6,7 @@ import { Segment } from './Segment';
 /** One direction of an offer, with its flights in flying order. */
 export class Journey {
   readonly numberOfStop: number;
-  /** In minutes. */
+  /** The duration in minutes. */
   readonly tripDuration: number;
   readonly isDomestic: boolean;
   readonly segments: readonly Segment[];

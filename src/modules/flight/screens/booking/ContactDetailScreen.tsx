@@ -7,7 +7,7 @@ import { PhoneField } from '@/modules/checkout/components/form/PhoneField';
 import { FlightPersonForm } from '../../components/booking/FlightPersonForm';
 import type { FlightScreenProps } from '../../routes';
 
-/** Whom the airline writes to and calls. */
+/** The person whom the airline writes to and calls. */
 export const ContactDetailScreen = observer(function ContactDetailScreen({
   navigation,
   route,

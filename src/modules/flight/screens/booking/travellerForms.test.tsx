@@ -40,7 +40,7 @@ const openPassenger = (passengerIndex: number) => {
 };
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
 const button = () => screen.getByRole('button', { name: 'flight.button.save' });
-/** Also while it is off. */
+/** Presses the button even while it is off. */
 const save = () => userEvent.click(button(), { pointerEventsCheck: 0 });
 const wrong = () => screen.queryAllByRole('alert').map(({ textContent }) => textContent);
 const contact = 'flight.contact.detail';

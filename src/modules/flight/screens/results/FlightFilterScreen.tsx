@@ -27,7 +27,7 @@ export function FlightFilterScreen(props: FlightScreenProps<'FlightFilter'>) {
   const { t } = useTranslation();
   const styles = useStyles();
   const [leg] = useState(route.params.type === 'Depart' ? DEPARTURE : RETURN);
-  // Before the pages are drawn: they take what there is to choose from as they find it.
+  // The filter opens before its pages are drawn: they take what there is to choose from as they find it.
   const [isOpen, setOpen] = useState(false);
   useLayoutEffect(() => {
     filter.openFilter(leg);

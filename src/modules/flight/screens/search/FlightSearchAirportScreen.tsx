@@ -65,7 +65,7 @@ export const FlightSearchAirportScreen = observer(function FlightSearchAirportSc
 
 type Props = { onPress: (place: SearchPlace) => void };
 
-/** While nothing is typed. */
+/** The places that are offered while nothing is typed. */
 const Offers = observer(function Offers({ onPress }: Props) {
   const { FlightSearchAirportUIStore: store } = useStores().FlightRootStore;
   const { suggestionsDomestic, suggestionsInter, loadingSuggestion, recentAirports } = store;

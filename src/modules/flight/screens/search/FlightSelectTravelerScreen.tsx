@@ -10,7 +10,7 @@ import { CabinClassSelectionView } from '../../components/search/CabinClassSelec
 import { PassengerSelectionView } from '../../components/search/PassengerSelectionView';
 import type { FlightScreenProps } from '../../routes';
 
-/** Who travels, and in which cabin. Only the button takes the changes over into the search form. */
+/** Chooses who travels, and in which cabin. Only the button takes the changes over into the search form. */
 export function FlightSelectTravelerScreen({ navigation, route }: FlightScreenProps<'FlightSelectTraveler'>) {
   const { FlightSelectTravelerUIStore } = useStores().FlightRootStore;
   const { t } = useTranslation();

@@ -41,7 +41,7 @@ export class CartStore {
   childCount = 0;
   infantCount = 0;
   currency = 'THB';
-  /** At most two. */
+  /** The journeys of the cart, at most two. */
   cartModels: readonly FlightCartModel[] = [];
   readonly discounts: DiscountStore;
 
@@ -150,7 +150,7 @@ export class CartStore {
     if (counts()) this.reservation = reservation;
     return reservation;
   }
-  /** After something was saved in it. Never fails: the traveller is told. */
+  /** Loads the reservation again after something was saved in it. Never fails: the traveller is told. */
   async refetchReservation(): Promise<void> {
     const { reservation } = this;
     if (!reservation || this.isPricing) return; // another one is on its way
@@ -263,7 +263,7 @@ export class CartStore {
   get sellingPriceWithSSR(): number {
     return sumOf(this.held?.journeys ?? [], (journey) => journey.sellingPriceWithSSR);
   }
-  /** Before any discount. */
+  /** The price before any discount. */
   get fullPrice(): number {
     return sumOf(this.held?.journeys ?? [], (journey) => journey.fullPriceWithSSR);
   }
@@ -286,7 +286,7 @@ export class CartStore {
     return this.held?.isSplitFlight ?? false;
   }
 
-  /** For the price bars; none without a reservation. */
+  /** What the price bars show; none without a reservation. */
   get priceBarMetadata(): { totalPrice: string; fullPrice: string; currency: string; title: string } | undefined {
     if (!this.held) return undefined;
     const { passengerCount: count } = this;

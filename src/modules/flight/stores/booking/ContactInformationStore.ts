@@ -27,7 +27,7 @@ const { name, email: emailPattern, phoneNumber: phonePattern } = RegularExpressi
 
 /** The form for the person whom the airline writes to. */
 export class ContactInformationStore {
-  /** In the titles; -1 for none. */
+  /** The place among the titles; -1 for none. */
   selectedTitleIndex = -1;
   passengerTitles: readonly PassengerTitle[] = [];
   /** "saved" also when the form was filled and lacks nothing. */
@@ -204,7 +204,7 @@ export class ContactInformationStore {
     const title = this.passengerTitles[this.selectedTitleIndex]?.title ?? '';
     return fullName(title, this.firstname, this.lastname).toUpperCase();
   }
-  /** Whom the profile can fill the form with. */
+  /** The people whom the profile can fill the form with. */
   get familyMemberList(): readonly FamilyTraveller[] {
     const { reservation } = this.CartStore;
     if (!reservation) return [];

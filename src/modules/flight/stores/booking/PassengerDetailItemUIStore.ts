@@ -29,9 +29,9 @@ const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
 /** The form for one traveller. It serves them all, one after the other. */
 export class PassengerDetailItemUIStore {
   passenger?: Passenger = undefined;
-  /** In the reservation. */
+  /** The place in the reservation. */
   passengerIndex?: number = undefined;
-  /** In the titles; -1 for none. */
+  /** The place among the titles; -1 for none. */
   selectedTitleIndex = -1;
   passengerTitles: readonly PassengerTitle[] = [];
   flightPlan?: 'domestic' | 'inter' = undefined;
@@ -167,7 +167,7 @@ export class PassengerDetailItemUIStore {
   get useMileageProgram(): boolean {
     return this.hasMileage;
   }
-  /** Off, it forgets programme and number. */
+  /** Turned off, it forgets programme and number. */
   set useMileageProgram(isUsed: boolean) {
     this.hasMileage = isUsed;
     if (isUsed) return;
@@ -313,7 +313,7 @@ export class PassengerDetailItemUIStore {
   get fullname(): string {
     return this.passenger?.fullname ?? '';
   }
-  /** Whom the profile can fill the form with. */
+  /** The people whom the profile can fill the form with. */
   get familyMemberList(): readonly FamilyTraveller[] {
     const { type } = this.passenger ?? {};
     const { FamilyMembers } = this.FamilyStore;

@@ -1,7 +1,7 @@
 import type { BookingInformationStore } from './BookingInformationStore';
 import type { PassengerDetailItemUIStore } from './PassengerDetailItemUIStore';
 
-/** Which traveller's form was opened last. */
+/** The traveller whose form was opened last. */
 export class PassengerDetailUIStore {
   stage = 'active';
   /** Counted in the reservation; -1 for none. */

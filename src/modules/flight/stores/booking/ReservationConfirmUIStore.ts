@@ -23,7 +23,7 @@ export class ReservationConfirmUIStore {
     });
   }
 
-  /** From the press on "pay" to its end. */
+  /** True from the press on "pay" to its end. */
   get isReserving(): boolean {
     return this.booking.isRunning;
   }

@@ -8,7 +8,7 @@ import type { SearchResult } from '../../models/results/SearchResult';
 /** The airline's rules for one journey of the offer that the flight detail shows. */
 export class FareRulesJourneyStore {
   fareRules?: FareRules = undefined;
-  /** For good without an answer; the next press asks again. */
+  /** Stays true without an answer; the next press asks again. */
   isLoading = false;
   hasFailed = false;
 

@@ -24,7 +24,7 @@ export class FlightDetailStore {
     });
   }
 
-  /** Of the offer's first flight. */
+  /** The airline of the offer's first flight. */
   get airline(): Airline | undefined {
     return this.searchResult?.airline;
   }

@@ -96,11 +96,11 @@ export class PriceDetailStore {
     return this.sum((model) => model.appServiceFee);
   }
 
-  /** Of a value that stands for one traveller. */
+  /** Adds up over all travellers a value that stands for one. */
   private sum(each: (model: PassengerPriceDetailModel) => number): number {
     return sumOf(this.passengerPriceDetailModels, (model) => each(model) * model.numberOfUnit);
   }
-  /** Who has left the detail meanwhile is not told, nor led back from where they are now. */
+  /** A traveller who has left the detail meanwhile is not told, nor led back from where they are now. */
   private fail(): void {
     const { FlightDetailUIStore, rootStore } = this.detailStore.rootStore;
     this.isLoading = false;

@@ -33,7 +33,7 @@ const cityText = ({ code, city }: AirportInfo) => `${code}, ${city.name}`;
 export class TripDetailTravelSegment {
   readonly type = 'traveling';
   facility?: FacilityDetail = undefined;
-  /** Of the services on board: for good without an answer. */
+  /** True while the services on board are asked for; stays true without an answer. */
   isLoading = false;
   hasFailed = false;
   showFacility = false;

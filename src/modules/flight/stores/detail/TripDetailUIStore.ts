@@ -5,7 +5,7 @@ import type { TripDetailStore } from './TripDetailStore';
 
 /** The trip tab of the flight detail. */
 export class TripDetailUIStore {
-  /** Until shortly after the answer; for good without one. */
+  /** True until shortly after the answer; stays true without one. */
   isLoading = false;
   hasFailed = false;
   journeyUIStores: readonly TripDetailJourneyUIStore[] = [];

@@ -11,7 +11,7 @@ const DAY: Range = [0, 24];
 
 type Defaults = Pick<FilterValues, 'priceRange' | 'durationStop'>;
 
-/** From the smallest to the largest. Of no values it is the range that holds nothing. */
+/** The range from the smallest to the largest. Without values it is the range that holds nothing. */
 const rangeOf = (values: readonly number[]): Range => [
   values.reduce((a, b) => Math.min(a, b), Number.POSITIVE_INFINITY),
   values.reduce((a, b) => Math.max(a, b), Number.NEGATIVE_INFINITY),

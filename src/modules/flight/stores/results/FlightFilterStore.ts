@@ -181,7 +181,7 @@ export class FlightFilterStore {
   draftKey(leg: JourneyDirectionEnum): string {
     return JSON.stringify(this[chosenOf[leg]]);
   }
-  /** Whose name a key is: that of `applied`, of `chosen`, or of neither any more. */
+  /** The filter that a key names: `applied`, `chosen`, or neither any more. */
   named(filterKey: string, leg: JourneyDirectionEnum): 'applied' | 'chosen' | undefined {
     if (filterKey === this.appliedKey(leg)) return 'applied';
     return filterKey === this.draftKey(leg) ? 'chosen' : undefined;

@@ -98,7 +98,7 @@ export class FlightFilterUIStore {
   allAirlinesList(leg: Leg): readonly Airline[] {
     return this.flightFilterRootStore.airlineCodes(leg).map((code) => AirlineManager.getAirlineByCode(code));
   }
-  /** Those of the leg whose list is in front. */
+  /** The airlines of the leg whose list is in front. */
   get allAirlinesCodeList(): readonly string[] {
     const { currentResultType } = this.filterStore;
     return this.flightFilterRootStore.airlineCodes(currentResultType ?? RETURN);
@@ -117,7 +117,7 @@ export class FlightFilterUIStore {
     const [low, high] = this.defaultDurationStop(leg);
     return low === high;
   }
-  /** Or none at all. */
+  /** True also when there is no price at all. */
   isHasOnlyOneprice(leg: Leg): boolean {
     const [low, high] = this.defaultPriceRange(leg);
     return low === high || !Number.isFinite(low) || !Number.isFinite(high);

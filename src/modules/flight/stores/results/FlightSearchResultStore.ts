@@ -142,7 +142,7 @@ export class FlightSearchResultStore {
       waiting.clear();
     });
     return new Promise((done) => {
-      // Not only the first time: the service forgets a search whose connection is lost.
+      // Every new connection asks again: the service forgets a search whose connection is lost.
       socket.on(
         'connect',
         action(() => {

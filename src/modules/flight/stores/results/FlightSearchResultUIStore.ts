@@ -71,7 +71,7 @@ export class FlightSearchResultUIStore {
     return isSplit ? this.flightStore.searchSplitFlightSeparate(query) : this.flightStore.searchSocket(query);
   }
 
-  /** After the list of a leg did not load. */
+  /** Searches again after the list of a leg did not load. */
   searchAgain(leg: JourneyDirectionEnum): void {
     const { selectedDepartureFlight: departure, searchMode } = this;
     if (leg === RETURN && searchMode === 'split' && departure) this.selectDeparture(departure);
@@ -179,7 +179,7 @@ export class FlightSearchResultUIStore {
   get isDomesticRT(): boolean {
     return this.isRT && this.form.isDomestic;
   }
-  /** Of the search. */
+  /** The currency of the search. */
   get currency(): string {
     return this.searchCriteria?.currency ?? 'THB';
   }

@@ -13,7 +13,7 @@ const { PENDING, CANCELED } = BookingStatusEnum;
 
 /** The flight booking view. It leaves the cart alone, where another booking may be in progress. */
 export class RetrieveBookingUIStore {
-  /** Its title. */
+  /** The booking's number, which is the title of the view. */
   bookingNumber = '';
   passengerLastname = '';
   uuid?: string = '';
@@ -22,7 +22,7 @@ export class RetrieveBookingUIStore {
   isReFetchLoading = false;
   /** The last question failed. */
   isError = false;
-  /** Of a failure: the service has not said that there is no such booking. */
+  /** The last question failed, but the service has not said that there is no such booking. */
   isUnanswered = false;
 
   constructor(readonly store: RetrieveBookingStore) {

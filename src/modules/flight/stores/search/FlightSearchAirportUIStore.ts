@@ -13,7 +13,7 @@ export class FlightSearchAirportUIStore {
   loadingSearch = false;
   /** The search for the present keyword has ended. */
   private isSearched = false;
-  /** So it did, and without an answer. */
+  /** The search for the present keyword has ended without an answer. */
   hasFailed = false;
   recentAirports: readonly SearchPlace[] = [];
   suggestionsDomestic: readonly AirportSuggest[] = [];

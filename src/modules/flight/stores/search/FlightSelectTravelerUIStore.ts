@@ -21,7 +21,7 @@ export class FlightSelectTravelerUIStore {
     makeAutoObservable(this, { rootStore: false });
   }
 
-  /** Of adults and children together: infants have no seat. */
+  /** The most adults and children together: infants have no seat. */
   get maxPassenger(): number {
     return ConfigurationManager.getNumber('max.search.passenger') || 9;
   }

@@ -3,7 +3,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { useTranslation } from '@/core/locale/useTranslation';
 
-/** Above the lines of a booking. `totalRoom` is told where it is given. */
+/** The title above the lines of a booking. `totalRoom` is told where it is given. */
 export function RoomsTitle({ lines, totalRoom }: { lines: number; totalRoom?: number }) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ type Props = {
   title: string;
   /** Without them the title is that of a section. */
   nights?: number;
-  /** Over the stamp there is no hotel. */
+  /** The stay is over: a stamp takes the place of the hotel's picture. */
   isPassed?: boolean;
   /** Stands below the title. */
   children?: ReactNode;

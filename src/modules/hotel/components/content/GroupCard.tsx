@@ -18,7 +18,7 @@ export const STAR = 'default.v2.icon24.Star_Fill_24px';
 
 type Props = {
   group: HighlightGroup;
-  /** Those on the card, and those in its sheet. */
+  /** The items on the card, and those in its sheet. */
   highlights: readonly FacilityItem[];
   items: readonly FacilityItem[];
   /** Tinted, with a larger icon; framed otherwise. */

@@ -31,7 +31,7 @@ export const ListHotels = observer(function ListHotels({ handleScroll, ref }: Pr
   const { isAuthenticated } = AuthStore;
   const { bottom } = useInsets();
 
-  // With its place: the service may send a hotel twice.
+  // The key holds the hotel's place: the service may send a hotel twice.
   const rows = useMemo(
     () => list.hotel.map((hotel, place) => ({ key: `${hotel.hotelId}${hotel.searchId} ${place}`, hotel })),
     [list.hotel],

@@ -101,7 +101,7 @@ function Receipt({ address }: { address: string }) {
 
 const useStyles = themedStyles(({ background }) => ({
   block: { gap: 8 },
-  // From edge to edge of the page.
+  // The panel goes from edge to edge of the page.
   panel: { gap: 24, marginHorizontal: -16, padding: 16, paddingBottom: 40, backgroundColor: background.whiteOverlay },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fill: { flex: 1 },

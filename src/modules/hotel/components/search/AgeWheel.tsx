@@ -7,7 +7,7 @@ type Props = { options: readonly number[]; selectedIndex: number; onChange: (ind
 
 const HEIGHT = 40;
 const REST = 2;
-// As high as an option each: a browser snaps to the edges of a list's children.
+// Each is as high as an option: a browser snaps to the edges of a list's children.
 const SPACERS = ['outer', 'inner'].map((key) => <View key={key} style={{ height: HEIGHT }} />);
 
 /** A wheel of ages, which starts at `selectedIndex`. A press turns it too. */

@@ -14,7 +14,7 @@ export function Liner() {
   );
 }
 
-/** After the last section, whichever that is: lies over its `Liner`. */
+/** Lies over the `Liner` of the last section, whichever that is. */
 export const RemoveLiner = () => <View pointerEvents="none" style={useStyles().cover} />;
 
 const useStyles = themedStyles(({ background }) => ({

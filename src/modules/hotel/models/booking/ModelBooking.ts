@@ -31,7 +31,7 @@ export class ModelBooking {
     this.isGroup = (this.rooms.at(-1)?.numberOfRooms ?? 0) > 1;
   }
 
-  /** Of all rooms. */
+  /** The notes of all rooms. */
   get notePolicy(): readonly ModelNotePolicy[] {
     return this.rooms.flatMap(({ notePolicy }) => notePolicy);
   }

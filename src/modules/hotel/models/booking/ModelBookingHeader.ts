@@ -5,7 +5,7 @@ import type { BooingStatusDetail, HotelBookingStatusEnum } from './bookingEnums'
 import { bookingState, type StayDays } from './bookingStates';
 
 export class ModelDiscounts {
-  /** Of its label, which shows `discountDetail`. */
+  /** The key of its label, which shows `discountDetail`. */
   readonly key: string;
   readonly discountName: string;
   readonly discountDetail: string;

@@ -8,7 +8,7 @@ export class ModelHotelBookingDetail {
   readonly hotelName: string;
   readonly hotelImage: string;
   readonly hotelAddress: string;
-  /** As the service wrote them. */
+  /** The days as the service wrote them. */
   readonly checkIn: string;
   readonly checkOut: string;
   readonly checkInDate?: Date;

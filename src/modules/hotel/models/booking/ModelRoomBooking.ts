@@ -30,7 +30,7 @@ export class ModelRoomBooking extends ModelRoomBase {
   readonly numberOfRooms: number;
 
   readonly currency: string;
-  /** Before every discount, with the taxes. */
+  /** The price before every discount, with the taxes. */
   readonly sellingPrice: number;
   readonly totalPrice: number;
   readonly subtotal: number;

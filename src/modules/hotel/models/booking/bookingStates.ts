@@ -5,7 +5,7 @@ import {
   HotelBookingStatusEnum as Status,
 } from './bookingEnums';
 
-/** So many days before the check-in a confirmed stay is upcoming. */
+/** A confirmed stay is upcoming from so many days before the check-in. */
 const SOON = 2;
 
 export const daysUntil = (day: Date): number => differenceInCalendarDays(day, new Date());

@@ -24,7 +24,7 @@ export interface DetailsTotalAmount {
     readonly processingFee: number;
     /** 0 for none. */
     readonly strikethroughPrice: number;
-    /** Of a booking that was looked up. */
+    /** Only a booking that was looked up has it. */
     readonly receivedTotalAmount?: number;
   };
   readonly discounts: readonly DiscountRow[];

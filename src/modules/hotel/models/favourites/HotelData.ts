@@ -15,7 +15,7 @@ export interface HotelFavEntry {
   readonly strikethroughPrice?: number | null;
 }
 
-/** By hotel id, the newest last. */
+/** The favourites by hotel id, the newest last. */
 export type Favourites = ReadonlyMap<string, HotelFavEntry>;
 
 /** A favourite that was kept. A member's outlives its search, so that is not read. */

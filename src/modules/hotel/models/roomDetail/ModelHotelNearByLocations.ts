@@ -3,7 +3,7 @@ import { distanceIn } from '../content/distanceIn';
 
 export class ModelItemhotelNearByLocation {
   readonly key: string;
-  /** In metres. */
+  /** The distance in metres. */
   readonly distance: number;
   readonly unit: string;
 

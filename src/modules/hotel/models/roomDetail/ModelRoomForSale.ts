@@ -35,7 +35,7 @@ export abstract class ModelRoomForSale extends ModelRoomBase {
   readonly memberEncode: string;
   readonly sellingBaseEncode: string;
   readonly discount: number;
-  /** In whole per cent. */
+  /** The rate in whole per cent. */
   readonly presentDiscountRate: string;
   readonly isRecommend: boolean;
   readonly isPromotion: boolean;

@@ -4,7 +4,7 @@ import { scoreConvert } from '../scoreConvert';
 import { ModelImageGroup } from './ModelImageGroup';
 import { ModelLocationPoint } from './ModelLocationPoint';
 
-/** Who and where a hotel is, and its pictures. */
+/** A hotel's name, place and pictures. */
 export class ModelHotelInfo {
   readonly hotelId: string;
   readonly hotelName: string;

@@ -2,7 +2,7 @@ import { Fields } from '@/core/network/Fields';
 import { ModelImage } from '../ModelImage';
 
 export class ModelImageGroup {
-  /** Also the label of its tab. */
+  /** The key is also the label of its tab. */
   readonly key: string;
   readonly text: string;
   readonly imageUrl: readonly ModelImage[];

@@ -4,7 +4,7 @@ import { ModelRatePlan } from './ModelRatePlan';
 import { bedTags, facilityTags, ModelRoomTags } from './ModelRoomTags';
 import type { TagsHotel } from './TagsHotel';
 
-/** So many tags stand on a room's card. */
+/** The number of tags on a room's card. */
 const POPULAR = 5;
 
 /** A room with its rates, of which it has at least one. */
@@ -63,6 +63,6 @@ export class ModelRoomOffer {
   }
 }
 
-/** Of equal ones the first. */
+/** The dearest rate; of equal ones the first. */
 export const dearest = (rates: readonly ModelRatePlan[], first: ModelRatePlan): ModelRatePlan =>
   rates.reduce((most, rate) => (rate.sellingPrice > most.sellingPrice ? rate : most), first);

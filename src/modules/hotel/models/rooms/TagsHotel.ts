@@ -30,7 +30,7 @@ const INFORMATION: Look = ['information', 1];
 const ALERT: Look = ['alert', 5];
 const PLAIN: Look = ['default', 2];
 
-/** By the type that a service gives. */
+/** The looks by the type that a service gives. */
 const LOOKS = new Map<string, Look>([
   ['complete', POSITIVE],
   ['complete-1', ['complete', 1]],

@@ -8,7 +8,7 @@ export type CancellationFields = { readonly amount: string; readonly from: strin
 export class _ModelcancellationPolicies {
   /** None when it cannot be read. */
   readonly amount?: number;
-  /** On the hotel's clock. An invalid date when it cannot be read. */
+  /** The moment on the hotel's clock. An invalid date when it cannot be read. */
   readonly from: Date;
 
   constructor(reply: unknown, names: CancellationFields = { amount: 'amount', from: 'from' }) {

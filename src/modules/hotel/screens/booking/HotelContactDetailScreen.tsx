@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelPersonForm } from '../../components/booking/HotelPersonForm';
 import type { HotelScreenProps } from '../../routes';
 
-/** Who is told about the booking. */
+/** The person who is told about the booking. */
 export function HotelContactDetailScreen({ navigation }: HotelScreenProps<'HotelContactDetail'>) {
   const { HotelContactUIStore } = useStores().HotelRootStore;
   const { t } = useTranslation();

@@ -33,7 +33,7 @@ export function ModalSearchHotelScreen({ navigation, route }: HotelScreenProps<'
     if (store.status !== 'failed') callback?.(place);
   };
   return (
-    // Not in a window of its own: the place search and the calendar open over it.
+    // The sheet has no window of its own: the place search and the calendar open over it.
     <ModalTop visible onClose={close} coverScreen={false}>
       <ScrollViewWapper style={styles.sheet} contentContainerStyle={styles.form}>
         <HotelSearchForm store={store} isModal onSumbit={sent} />

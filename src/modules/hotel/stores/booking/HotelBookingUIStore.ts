@@ -23,7 +23,7 @@ import { StayPrice } from './StayPrice';
 /** The confirmation of one stay: from its prebooking to the reference of its payment. */
 export class HotelBookingUIStore {
   status: 'empty' | 'loading' | 'success' | 'error' = 'empty';
-  /** Of an error: the service has not said that there is no such prebooking. */
+  /** The load failed, but the service has not said that there is no such prebooking. */
   isUnanswered = false;
   dataPreBooking = new ModelBooking();
   readonly discounts: DiscountStore;

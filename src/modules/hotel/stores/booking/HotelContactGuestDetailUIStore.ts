@@ -3,7 +3,7 @@ import type { RootStore } from '@/app/RootStore';
 import { isSameContact, type SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import { BaseContact } from './BaseContact';
 
-/** Who stays. */
+/** The guest who stays. */
 export class HotelContactGuestDetailUIStore extends BaseContact {
   /** The form holds a copy of the contact. The first real change of it ends that. */
   isSameAsContact = false;

@@ -1,4 +1,4 @@
 import { BaseContact } from './BaseContact';
 
-/** Who books a stay and is told about it. */
+/** The person who books a stay and is told about it. */
 export class HotelContactUIStore extends BaseContact {}

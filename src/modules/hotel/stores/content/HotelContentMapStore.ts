@@ -4,7 +4,7 @@ import { session } from '@/core/session';
 import { pageCriteria } from '../../models/content/HotelPageCriteria';
 import { HotelScreenBundle } from './HotelScreenBundle';
 
-/** So long (ms) a traveller can come back to a hotel without anything being loaded again. */
+/** The time (ms) in which a traveller can come back to a hotel without anything being loaded again. */
 const KEPT_FOR = 10_000;
 
 type Opening = { hotelId: string; searchId?: string; criteriaSearch?: unknown; isNoSelectRooms?: boolean };

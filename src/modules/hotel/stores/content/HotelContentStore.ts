@@ -20,7 +20,7 @@ export class HotelContentStore {
   hotelContent = new ModelHotelContent();
   HotelPrice = new ModelHotelPrice();
   status: LoadStatus = 'pending';
-  /** Of a load that failed: the service has not said that there is no such hotel. */
+  /** The load failed, but the service has not said that there is no such hotel. */
   isUnanswered = false;
   priceStatus: LoadStatus = 'pending';
   /** What the content was loaded with. */

@@ -19,7 +19,7 @@ type Marks = Readonly<Partial<Record<FilterGroup | 'Sort', true>>>;
 export class HotelFilterUIStore {
   filterList: readonly FilterEntry[] = [];
   sortList: readonly SortEntry[] = [];
-  /** Of the last load. */
+  /** The status of the last load. */
   status: 'idle' | 'pending' | 'succeeded' | 'failed' = 'idle';
   /** The groups that have a choice which the service knows of. */
   isSelecteds: Marks = {};
@@ -47,7 +47,7 @@ export class HotelFilterUIStore {
     return this.filterList.filter(({ filterGroups }) => filterGroups === 'Property');
   }
 
-  /** From one star up; the service lists them from five down. */
+  /** The choices from one star up; the service lists them from five down. */
   get starList(): readonly FilterEntry[] {
     return this.filterList.filter(({ filterGroups }) => filterGroups === 'StarRating').reverse();
   }
@@ -56,7 +56,7 @@ export class HotelFilterUIStore {
     return this.filterList.filter(isPriceEntry).at(-1);
   }
 
-  /** Which groups the search offers. */
+  /** Whether the search offers each group. */
   get isFillterActive() {
     return {
       isFilterList: this.filterList.length > 0,
@@ -135,7 +135,7 @@ export class HotelFilterUIStore {
     this.replace(this.priceList, { value1, value2, isChecked: true });
   }
 
-  /** Like every choice, it counts only once it is sent. */
+  /** Clears all choices. Like every choice, that counts only once it is sent. */
   setClear(): void {
     this.sortList = this.sortList.map((entry) => ({ ...entry, isChecked: false, value: null }));
     this.filterList = this.filterList.map((entry) => ({
@@ -170,7 +170,7 @@ export class HotelFilterUIStore {
     this.isSelecteds = {};
   }
 
-  /** Those of the groups that the app knows. */
+  /** The choices of the groups that the app knows. */
   private get filters(): FilterEntry[] {
     return [...this.facilityList, ...(this.priceList ? [this.priceList] : []), ...this.typeList, ...this.starList];
   }

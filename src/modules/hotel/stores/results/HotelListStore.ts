@@ -93,7 +93,7 @@ export class HotelListStore {
       if (reply) this.search = reply.search;
       this.status = reply ? 'succeeded' : 'failed';
     });
-    // Also after a refresh: the service may be pricing an old search anew.
+    // This follows a refresh, too: the service may be pricing an old search anew.
     if (reply && !reply.search.isCompleted) void this.processCompletedPriceList(searchId);
     return reply?.search;
   }

@@ -13,7 +13,7 @@ import type { ModelBookingHeader } from '../../models/booking/ModelBookingHeader
 import { paymentRecord } from '../../models/booking/paymentRecord';
 import type { HotelRetrieveBookingStore } from './HotelRetrieveBookingStore';
 
-/** Between two questions whether the hotel has answered (s). */
+/** The pauses between two questions whether the hotel has answered (s). */
 const PAUSES = [2, 4, 8, 16, 32, 64];
 
 const { WAITINGFORPAYMENT, UPCOMING, PASSED, CANCELED, CANCELEDREFUND, CANCELEDNOTCOMPLETED } = BooingStatusDetail;
@@ -22,7 +22,7 @@ const isSameKey = (a: string, b: string) => a.trim().toUpperCase() === b.trim().
 /** The view of one booked stay: finding it, where it stands, and paying for it. */
 export class HotelRetrieveBookingUIStore {
   status: 'idle' | 'pending' | 'success' | 'error' = 'idle';
-  /** Of a failure: the service has not said that there is no such booking. */
+  /** The last question failed, but the service has not said that there is no such booking. */
   isUnanswered = false;
   isReFetchLoading = false;
   /** What was asked for last. */

@@ -18,7 +18,7 @@ export class RoomsListUIStore {
   filter: RateFilter = { isFreeCancellation: false, isBreakfast: false, isPromotion: false };
   /** Asks the first card to open itself, once. */
   isInitializeAnimate = false;
-  /** By `roomIdRef`. */
+  /** The `roomIdRef` of each open room. */
   readonly openRooms = new Set<string>();
 
   isOpenModalSortPrice = false;

@@ -17,7 +17,7 @@ export type Counter = 'ROOM' | 'ADULTS' | 'CHILD';
  */
 export class BaseSearch {
   searchId = '';
-  /** Of the last submit. */
+  /** The status of the last submit. */
   status: 'idle' | 'pending' | 'succeeded' | 'failed' = 'idle';
   numberOfRoom = HotelDefaultValueManager.rooms();
   numberOfAdults = HotelDefaultValueManager.adults();

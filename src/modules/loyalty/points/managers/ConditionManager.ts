@@ -18,7 +18,7 @@ class Conditions {
     if (condition.order !== 0) this.listMap.set(locale, [...(this.list(locale) ?? []), condition]);
   }
 
-  /** By the full key: "en.exchange.rate". */
+  /** The condition of a full key: "en.exchange.rate". */
   get(key: string): Condition & { readonly key: string } {
     return { ...(this.data.get(key) ?? this.defaultCondition), key };
   }

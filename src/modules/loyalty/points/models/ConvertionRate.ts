@@ -1,5 +1,5 @@
 export interface ConvertionRate {
-  /** So many points take one unit of the currency off. */
+  /** The number of points that take one unit of the currency off. */
   readonly conversionRate: number;
   readonly lastUpdate?: Date;
 }

@@ -4,7 +4,7 @@ import { Fields } from '@/core/network/Fields';
 export class KudoraDiscount {
   /** Goes with the booking; -1 stands for none. */
   readonly id: number;
-  /** In the order's currency. */
+  /** The discount in the order's currency. */
   readonly discount: number;
   readonly pointToUse: number;
 

@@ -4,7 +4,7 @@ import { dateOf } from './dateOf';
 export class PointTransaction {
   readonly id: string;
   readonly createdAt?: Date;
-  /** Above 0 earned, below 0 spent or sent. */
+  /** The points: above 0 earned, below 0 spent or sent. */
   readonly amount: number;
   readonly description: string;
   readonly type: string;

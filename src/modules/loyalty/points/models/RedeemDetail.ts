@@ -16,7 +16,7 @@ export class RedeemDetail {
   readonly detail: string;
   /** True for points, false for a coupon. */
   readonly isKudoraRedeem?: boolean;
-  /** Of a code that was used. */
+  /** The time when a code was used. */
   readonly redeemedAt?: Date;
 
   constructor(

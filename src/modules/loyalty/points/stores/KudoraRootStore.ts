@@ -83,7 +83,7 @@ export class KudoraRootStore {
     await Promise.all([this.Redeem.fetchRedeemHistoryList(), this.Transaction.fetch(true)]);
   }
 
-  /** For whoever does not wait for it. */
+  /** Loads the profile for callers that do not wait for it. */
   reloadProfile(): void {
     this.setUpProfile().catch(() => {});
   }

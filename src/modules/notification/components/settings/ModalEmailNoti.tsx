@@ -5,7 +5,7 @@ import { dataEmail } from '../../models/settingTables';
 import type { NotificationUIStore } from '../../stores/NotificationUIStore';
 import { SettingLine, SettingSheet } from './SettingSheet';
 
-/** Which mails the member wants. */
+/** The choice of mails that the member wants. */
 export const ModalEmailNoti = observer(function ModalEmailNoti({ store }: { store: NotificationUIStore }) {
   const { t } = useTranslation();
   const address = store.rootStore.ProfileStore.profileInfo?.personal.email?.address ?? '';

@@ -20,7 +20,7 @@ import { type AppliedCoupon, codeOrCodes } from '../models/AppliedCoupon';
 
 type Props = {
   coupons?: readonly AppliedCoupon[];
-  /** As the checkout keeps it. */
+  /** The codes as the checkout keeps them. */
   code?: string | readonly string[];
   price: number;
   productID: number;

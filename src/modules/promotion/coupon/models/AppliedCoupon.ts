@@ -6,6 +6,6 @@ export interface AppliedCoupon {
   readonly availableWithKudora: boolean;
 }
 
-/** As checkouts and their services write codes: none as the empty text, one as a text, several as a list. */
+/** Writes codes as checkouts and their services do: none as the empty text, one as a text, several as a list. */
 export const codeOrCodes = (codes: readonly string[]): string | readonly string[] =>
   codes.length > 1 ? codes : (codes[0] ?? '');

@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 
-/** As sent: the text "1" is not the number 1. */
+/** The id as it was sent: the text "1" is not the number 1. */
 export type CouponId = string | number;
 
 const idOf = (fields: Fields) => (fields.value('id') || fields.value('_id') || -1) as CouponId;
@@ -27,7 +27,7 @@ export class Coupon {
   /** "BAHT" or "%". */
   readonly unit: string;
   readonly discount: number;
-  /** Of a percentage, in baht; 0 for no limit. */
+  /** The most that a percentage takes off, in baht; 0 for no limit. */
   readonly maximumDiscount: number;
   readonly minimumSpending: number;
   readonly expiredAt: string;

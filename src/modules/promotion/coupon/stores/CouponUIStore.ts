@@ -18,7 +18,7 @@ const SEEN = 'newcoupon';
 
 /** The state of the coupon screens. */
 export class CouponUIStore {
-  /** Those on offer. */
+  /** The coupons on offer. */
   newCoupon: readonly Coupon[] = [];
   myCoupon: readonly Coupon[] = [];
   /** Both together, of one product if the load named one: what the picker lists. */
@@ -26,7 +26,7 @@ export class CouponUIStore {
   isLoading = false;
   /** Whether the last load failed; the lists are those of the one before. */
   hasFailed = false;
-  /** Of the offers that were not seen before. */
+  /** The ids of the offers that were not seen before. */
   newCouponsID: readonly CouponId[] = [];
 
   /** What the detail sheet shows, and whose sheet is open: the picker's, the offers' or the member's list's. */
@@ -38,7 +38,7 @@ export class CouponUIStore {
 
   /** What the traveller types in a checkout, or the code of the coupon chosen there. */
   code = '';
-  /** Those that the checkout has already. */
+  /** The codes that the checkout has already. */
   params_code?: string | readonly string[] = undefined;
   /** The typed code does not fit, or the service has not said so. */
   codeError = false;

@@ -7,7 +7,7 @@ import { Navbar } from '@/common/components/UI/landing/Navbar';
 type Props = {
   onBackward: () => void;
   title: string;
-  /** Over white content, not over the header. */
+  /** The bar lies over white content, not over the header. */
   isOnWhite: boolean;
 };
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 
-/** Up to three lines in a pale frame. */
+/** A text of up to three lines in a pale frame. */
 export function FramedText({ text, isGrey }: { text: string; isGrey?: boolean }) {
   const styles = useStyles();
   return (

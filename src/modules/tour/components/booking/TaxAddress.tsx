@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = { numbers: string; name: string; address: string; isGrey?: boolean };
 
-/** To whom a booking's tax invoice is made out. */
+/** The name and address on a booking's tax invoice. */
 export function TaxAddress({ numbers, name, address, isGrey }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -20,7 +20,7 @@ export type TourShowcaseProps = Showcase & {
   retrieveExtendedComponent?: ReactNode;
 };
 
-/** Which tour, when, and for how many. */
+/** The tour, its dates and the number of travellers. */
 export function TourShowcase(props: TourShowcaseProps) {
   const { title, thumbnail, tourCode, periodStart, periodEnd, cartItems, disableAll } = props;
   const { t } = useTranslation();

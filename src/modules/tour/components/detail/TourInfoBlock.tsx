@@ -54,6 +54,6 @@ const useStyles = themedStyles(({ background, typography }) => ({
   parted: { borderLeftWidth: 1, borderLeftColor: background.selected },
   caption: { fontSize: FontManager.bage, color: typography.textBody },
   middle: { alignSelf: 'stretch', alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
-  // As wide as the cell at most: a long code breaks anywhere.
+  // The value is at most as wide as the cell: a long code breaks anywhere.
   value: { width: '100%', fontSize: FontManager.textSmall },
 }));

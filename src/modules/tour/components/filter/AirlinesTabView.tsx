@@ -14,7 +14,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { TourAirline } from '../../models/TourAirline';
 import { FilterPage } from './FilterPage';
 
-/** Whom to fly with. "Choose all" means the whole list, also while a search narrows its rows. */
+/** The choice of airlines. "Choose all" means the whole list, also while a search narrows its rows. */
 export const AirlinesTabView = observer(function AirlinesTabView() {
   const { TourFilterUIStore: filter } = useStores().TourRootStore;
   const { t } = useTranslation();

@@ -10,7 +10,7 @@ type Props = {
   tagIcon: string;
   tagText: string;
   tagColor: string;
-  /** Of text and icon; white when absent. */
+  /** The colour of text and icon; white when absent. */
   tagTextColor?: string;
   pressText: string;
   onPress?: () => void;

@@ -53,9 +53,9 @@ const readItems = (fields: Fields, price: string, total: string): CartItems<Coun
 /** A booking as the operator holds it. The answer to a reservation has no state and no instalments yet. */
 export class TourBookingRecord {
   readonly bookingCode: string;
-  /** In capitals. */
+  /** The state in capitals. */
   readonly state: string;
-  /** After all discounts. */
+  /** The price after all discounts. */
   readonly total: number;
   /** Opens this booking. */
   readonly deeplinkUrl: string;

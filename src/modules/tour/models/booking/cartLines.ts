@@ -13,14 +13,14 @@ import {
 } from '../occupancy';
 
 export interface Counted {
-  /** For one traveller. */
+  /** The price for one traveller. */
   readonly price: number;
   /** Travellers, not rooms. */
   readonly quantity: number;
   readonly total: number;
 }
 export interface CartLine extends Counted {
-  /** For one traveller; `total` is before it. */
+  /** The discount for one traveller; `total` is before it. */
   readonly discount: number;
   readonly product_tag: string;
 }

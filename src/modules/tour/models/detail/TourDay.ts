@@ -2,7 +2,7 @@ import { Fields } from '@/core/network/Fields';
 
 /** A day of a tour's programme. */
 export class TourDay {
-  /** From 0. */
+  /** The place in the programme, from 0. */
   readonly order: number;
   readonly dayNum: string;
   readonly title: string;

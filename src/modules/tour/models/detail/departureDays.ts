@@ -13,7 +13,7 @@ function dayPrice(period: TourPeriod): string {
   return price > 0 ? NumberFormat.numberWithCommas(price - discount, false) : '';
 }
 
-/** The calendar's entries. Of two periods that leave on one day, the first owns it. */
+/** The calendar's entries. If two periods leave on one day, the first owns it. */
 export function departureDays(periods: readonly TourPeriod[], fullText: string): DepartureDays {
   const days: Record<string, DepartureDays[string]> = {};
   for (const period of periods) {

@@ -4,7 +4,7 @@ import { Fields } from '@/core/network/Fields';
 export class Installment {
   /** A label, or a text as it is. */
   readonly name: string;
-  /** When it is due; empty when the operator's date cannot be read. */
+  /** The day when it is due; empty when the operator's date cannot be read. */
   readonly date: string;
   readonly price: number;
   readonly refNo: string;
@@ -63,7 +63,7 @@ export class InstallmentPlan {
   get hasOverTime(): boolean {
     return this.installmentDataTable.some(({ expired }) => expired);
   }
-  /** Also where the operator has not marked it yet. */
+  /** True also where the operator has not marked it yet. */
   get isExpired(): boolean {
     const isLate = ({ isOpen, date }: Installment) => isOpen && (Datetime.diff(date, new Date(), 'seconds') ?? 0) < 0;
     return this.hasOverTime || this.installmentDataTable.some(isLate);

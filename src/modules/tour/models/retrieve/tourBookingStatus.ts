@@ -20,7 +20,7 @@ export function tourBookingStatus(booking: TourBookingRecord, daysAhead?: number
   return daysAhead !== undefined && dateDiffFn(showcase.periodStart) <= daysAhead ? 'Upcoming' : 'Completed';
 }
 
-/** As the strip over a booking knows it, which has nothing to say of a trip that has begun. */
+/** The status as the strip over a booking knows it, which has nothing to say of a trip that has begun. */
 export function stripStatus(status: TourBookingStatus, { showcase }: TourBookingRecord): BookingStatusEnum {
   if (status === 'PendingResponsed') return BookingStatusEnum.PENDING;
   return status === 'Upcoming' && dateDiffFn(showcase.periodStart) < 0 ? BookingStatusEnum.ONTRIP : status;

@@ -42,7 +42,7 @@ export const chosenMonths = (months: readonly TourMonthChoice[], locale: string)
   ),
 });
 
-/** Without the months that are over: they find nothing, and the picker cannot take them out. */
+/** The months that are not over: past ones find nothing, and the picker cannot take them out. */
 export const monthsAhead = (months: readonly TourMonthChoice[]): readonly TourMonthChoice[] =>
   months.filter((month) => !isPast(travelMonth(month)));
 

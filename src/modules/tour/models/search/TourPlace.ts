@@ -2,9 +2,9 @@ import { Fields } from '@/core/network/Fields';
 
 /** Where to search: a suggestion, a recent place or the chosen one. */
 export interface TourPlace {
-  /** Also the keyword of the search. */
+  /** The name, which is also the keyword of the search. */
   readonly title: string;
-  /** Of a suggestion that is one tour; empty for a place. */
+  /** The id of a suggestion that is one tour; empty for a place. */
   readonly tourID?: string;
   readonly country?: string;
   readonly countryCode?: string;

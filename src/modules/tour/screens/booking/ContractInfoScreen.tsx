@@ -8,7 +8,7 @@ import { PhoneField } from '@/modules/checkout/components/form/PhoneField';
 import { TourPersonForm } from '../../components/booking/TourPersonForm';
 import type { TourBookingScreenProps } from '../../routes';
 
-/** Whom the operator contacts. Names may be Thai. */
+/** The person whom the operator contacts. Names may be Thai. */
 export const ContractInfoScreen = observer(function ContractInfoScreen({
   navigation,
 }: TourBookingScreenProps<'TourBookingContractInfomation'>) {

@@ -36,7 +36,7 @@ export const TourConfirmation = observer(function TourConfirmation({
   const reserve = async () => {
     const response = await store.reserve();
     if (!response) return;
-    // Through the main stack: the booking is made, and shown, even if this screen was left meanwhile.
+    // The main stack opens the next screen: the booking is made, and shown, even if this screen was left meanwhile.
     DeeplinkManager.navigation.navigate(MainStack.TourStack, { screen: Tour.Success, params: { response } });
     store.clearDiscount();
     cart.clearAll();

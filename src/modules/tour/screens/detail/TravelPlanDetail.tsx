@@ -20,7 +20,7 @@ export function TravelPlanDetail({ route }: TourScreenProps<'TourTravelPlanDetai
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const heights = useRef<number[]>([]);
   const isDragging = useRef(false);
-  // From the heights: a browser does not tell when a day is moved down by the one above it.
+  // The top comes from the heights: a browser does not tell when a day is moved down by the one above it.
   const topOf = (place: number) => heights.current.slice(0, place).reduce((sum, height) => sum + height, 0);
 
   const show = (place: number) => {

@@ -17,7 +17,7 @@ const NO_TAX_INFO = { taxNumbers: '', taxName: '', taxAddress: '' };
 /** What the traveller types in for one booking. */
 export class TourBookingStore {
   specialReq = '';
-  /** By slot, in the order in which they were first saved. */
+  /** The travellers by slot, in the order in which they were first saved. */
   travelersInformations: ReadonlyMap<string, TravelerRecord> = new Map();
   taxInformation = NO_TAX_INFO;
   readonly contractInformation = new ContractInfo(this);

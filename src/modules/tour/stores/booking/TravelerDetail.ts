@@ -34,7 +34,7 @@ const BLANK: Entries = {
 export class TravelerDetail {
   readonly status = new EditingStrategy();
   isLoading = false;
-  /** Of the slot that is being edited. */
+  /** The key of the slot that is being edited. */
   key = '';
   /** -1 for none. */
   selectedTitleIndex = -1;

@@ -15,7 +15,7 @@ type Props = {
   firstname: string;
   lastname: string;
   onChangePhoto: () => void;
-  /** Below the name. */
+  /** Stands below the name. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -26,7 +26,7 @@ const labels = {
   },
 };
 
-/** Where there is no passport: adding one starts with its photo. */
+/** Stands where there is no passport: adding one starts with its photo. */
 export const PassportInvitation = observer(function PassportInvitation({ whose }: { whose: Whose }) {
   const { passportPhotos, open } = usePerson(whose);
   const { t } = useTranslation();

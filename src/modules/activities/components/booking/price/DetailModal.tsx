@@ -21,7 +21,7 @@ type Props = {
   labels: BookingLabels;
   /** A line for each kind of visitor, in place of one for them all. */
   byKind?: boolean;
-  /** Which of its names an item is listed under; the package's when absent. */
+  /** The name that an item is listed under; the package's when absent. */
   listedAs?: 'activityName' | 'packageName';
 };
 

@@ -12,7 +12,7 @@ import type { Slots } from '../../stores/FlightSeats';
 type Props = {
   passengers: readonly Passenger[];
   purchasedSSRs: Slots;
-  /** Whose turn it is. */
+  /** The place of the passenger whose turn it is. */
   current: number;
   onSelect: (index: number) => void;
 };

@@ -21,19 +21,19 @@ abstract class WithinPlaceAPIRequest extends TranslatedTableAPIRequest {
   }
 }
 
-/** Of a province, by its id. */
+/** The districts of a province, by its id. */
 export class GetDistrictsAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-amphurs`;
   protected readonly filter = 'filters[$and][0][province_id][$eq]';
 }
 
-/** Of a district, by its id. */
+/** The sub-districts of a district, by its id. */
 export class GetSubDistrictsAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-districts`;
   protected readonly filter = 'filters[$and][0][amphur_id][$eq]';
 }
 
-/** Of a sub-district, by its code. */
+/** The postal codes of a sub-district, by its code. */
 export class GetZipCodeAPIRequest extends WithinPlaceAPIRequest {
   readonly url = `${ServiceURLs.utility}/thailand-zip-codes`;
   protected readonly filter = 'filters[$and][0][district_code][$eq]';

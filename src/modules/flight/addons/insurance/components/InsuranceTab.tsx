@@ -19,7 +19,7 @@ export const InsuranceTab = observer(function InsuranceTab({ store, tab, onOpenF
   const cancel = ({ passenger, committed, working }: PassengerRow) =>
     whileBusy(async () => {
       store.onCancelItem(DEPARTURE, passenger);
-      // Who is still insured can cancel again.
+      // A passenger who is still insured can cancel again.
       if (!(await store.onSubmit())) working.choose(DEPARTURE, 'INSURANCE', committed.choices(DEPARTURE).INSURANCE);
     });
   const consent = (isGiven: boolean) =>

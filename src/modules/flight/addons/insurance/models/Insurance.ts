@@ -18,7 +18,7 @@ interface Place {
 export interface Insured extends Named {
   /** "1990-05-12" */
   readonly birthDate: string;
-  /** Without a code where the flights ask for no passport. */
+  /** The code is missing where the flights ask for no passport. */
   readonly nationCountry: { readonly code: string | undefined };
   readonly passport: Paper;
   readonly nationalIDCard: Paper;

@@ -62,7 +62,7 @@ export class ZipCode {
   readonly zipcodeId: string;
   /** The postal code itself. */
   readonly zipcodeName: string;
-  /** Of its sub-district. */
+  /** The code of its sub-district. */
   readonly districtCode: string;
 
   constructor(attributes?: unknown) {

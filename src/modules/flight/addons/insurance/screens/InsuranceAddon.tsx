@@ -7,7 +7,7 @@ import { useGuardedBack } from '../../components/useGuardedBack';
 import { InsuranceTab } from '../components/InsuranceTab';
 import { InsuranceAddonEnums, type InsuranceScreenProps } from '../routes';
 
-/** Who is insured. Unlike the other kinds it stays until its picks are bought, and drops those that were not. */
+/** Chooses who is insured. Unlike other kinds it stays until its picks are bought, and drops those that were not. */
 export const InsuranceAddon = observer(function InsuranceAddon({ navigation }: InsuranceScreenProps<'Passenger'>) {
   const store = useAddons().addonItemUIStore.INSURANCE;
   const [buying] = useState(() => new OneAtATime());

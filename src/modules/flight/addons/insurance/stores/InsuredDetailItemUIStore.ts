@@ -108,7 +108,7 @@ export class InsuredDetailItemUIStore {
       this.isReady = true;
     });
   }
-  /** Of a plan that is bought. One without names counts as none: they cannot be typed here. */
+  /** The saved record of a plan that is bought. One without names counts as none: they cannot be typed here. */
   private async savedRecord(): Promise<Insurance | undefined> {
     const bought = this.addonUIStore.passengerDetail.get(this.passenger.uuid)?.selectedDepartureSSR.INSURANCE;
     if (!bought?.some(({ itemKey }) => itemKey === this.ssr.itemKey)) return undefined;

@@ -11,7 +11,7 @@ import type { Beneficiary, Insured } from '../models/Insurance';
 import { defaultRelationship, type Relationship } from '../models/Relationship';
 
 interface NameEntries {
-  /** In the titles; -1 for none. */
+  /** The place among the titles; -1 for none. */
   readonly selectedTitleIndex: number;
   readonly firstname: string;
   readonly lastname: string;
@@ -42,7 +42,7 @@ const savedName = ({ title, firstName, lastName }: Insured | Beneficiary, titles
   lastname: lastName,
 });
 
-/** What the traveller forms know already. Of a passenger without a name nothing is taken. */
+/** What the traveller forms know already. A passenger without a name gives nothing. */
 export function passengerEntries(passenger: Passenger, contact: ContactInfo | null, titles: Titles): InsuredEntries {
   const known = passenger.fullname ? contact : null;
   return {

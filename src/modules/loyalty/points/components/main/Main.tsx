@@ -19,7 +19,7 @@ import { DetailMenu } from './DetailMenu';
 import { TransactionHeader } from './TransactionHeader';
 import { TransactionRow } from './TransactionRow';
 
-/** So near the end (points) the next transactions are asked for. */
+/** The distance from the end (points) at which the next transactions are asked for. */
 const NEAR_END = 32;
 
 /** The member's card, the ways to the detail screens, and the transactions. */

@@ -7,7 +7,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { wholePoints } from '../../models/pointsWording';
 
 type Props = {
-  /** Of the first column; the second is the points'. */
+  /** The heading of the first column; the second is the points'. */
   heading: string;
   rows: readonly (readonly [label: string, points: number])[];
 };

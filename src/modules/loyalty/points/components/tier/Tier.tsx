@@ -32,7 +32,7 @@ import { PointsTable } from './PointsTable';
 import { ModalMaintainTier, ModalUpgradeTier } from './TierAmountsSheet';
 
 const BAND = 140;
-/** Above the card; in a browser the refresh button stands there. */
+/** The room above the card; in a browser the refresh button stands there. */
 const ABOVE = Platform.OS === 'web' ? 40 : 16;
 const EXPIRING = [3000, 2000, 5000, 2000];
 

@@ -19,7 +19,7 @@ import { CouponAction, type CouponActionProps } from './CouponAction';
 import { CouponProducts } from './CouponProducts';
 
 type Props = CouponActionProps & {
-  /** Of the order that it would be used for. */
+  /** The price of the order that it would be used for. */
   price?: number;
   /** Opens its details. */
   onPressCoupon?: () => void;

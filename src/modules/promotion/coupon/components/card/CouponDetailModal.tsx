@@ -26,7 +26,7 @@ type Props = {
   couponStore: CouponUIStore;
   onPress?: () => void;
   onClose: () => void;
-  /** Of the order that the coupon would be used for. */
+  /** The price of the order that the coupon would be used for. */
   price?: number;
   hideButton?: boolean;
 };

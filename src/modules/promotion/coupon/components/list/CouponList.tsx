@@ -15,7 +15,7 @@ type Props = {
   renderCoupon: (coupon: Coupon) => ReactNode;
   /** The products that have a chip. */
   filterList?: readonly number[];
-  /** Between chips and list; gets the number of coupons on show. */
+  /** Stands between chips and list; gets the number of coupons on show. */
   renderHeader?: (count: number) => ReactNode;
 };
 

@@ -10,7 +10,7 @@ import { defaultRelationship } from '../../models/Relationship';
 import type { InsuredDetailItemUIStore } from '../../stores/InsuredDetailItemUIStore';
 import { FormCard } from './FormCard';
 
-/** Who is paid if the insured person dies. */
+/** The person who is paid if the insured person dies. */
 export const BeneficiaryDetail = observer(function BeneficiaryDetail({ store }: { store: InsuredDetailItemUIStore }) {
   const { t } = useTranslation();
   const { beneficiary, beneficiaryTitlesList: titles } = store;
