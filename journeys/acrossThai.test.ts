@@ -55,10 +55,7 @@ test('in Thai, a guest books a flight, a hotel, a car and a tour, and reads ever
   await handLink(page, 'hotel/search/phuket');
   await rows(page, 'hotel-name').first().click();
   await tap(page, 'Select room');
-  await rows(page, 'rate')
-    .first()
-    .getByRole('button', { name: thai('Reserve') })
-    .click();
+  await rows(page, 'rate').first().getByText(thai('Reserve')).click();
   await writeContact(page);
   await press(page, /เพิ่มข้อมูลผู้เข้าพัก/);
   await page.getByRole('checkbox', { name: thai('Same as the contact'), checked: true }).waitFor();
@@ -69,7 +66,7 @@ test('in Thai, a guest books a flight, a hotel, a car and a tour, and reads ever
   await booked(page, /WH\d+/);
 
   await handLink(page, 'car');
-  await tap(page, 'City, airport or place');
+  await shown(page, thai('City, airport or place')).click();
   await page.getByRole('textbox').fill('cnx');
   await press(page, /^(สนามบิน|ท่าอากาศยาน).*เชียงใหม่/);
   await tap(page, 'Search');
@@ -79,7 +76,7 @@ test('in Thai, a guest books a flight, a hotel, a car and a tour, and reads ever
   await rows(page, 'company').first().click();
   await tap(page, 'Continue');
   await writeContact(page);
-  await tap(page, 'Driver');
+  await shown(page, thai('Driver')).click();
   await page.getByRole('checkbox', { name: thai('Same as the contact'), checked: true }).waitFor();
   await save(page);
   await tap(page, 'Continue');

@@ -1,14 +1,14 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
-import { button, fill, shown } from './account.ts';
+import { button, expectRefused, fill, shown } from './account.ts';
 import { openHome, settle } from './flights.ts';
 import { passADay } from './passADay.ts';
 import { payByCard } from './payment.ts';
 import { memberWithPoints, signInHere } from './points.ts';
 import { url } from './sandbox.ts';
 
-// From a rate to the voucher.
+// These journeys go from a rate to the voucher.
 
 const go = (page: Page, path: string) => page.goto(`${url}/hotel/${path}`);
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
@@ -45,6 +45,7 @@ async function save(page: Page): Promise<void> {
 
 async function writeContact(page: Page): Promise<void> {
   await row(page, /Add contact details/).click();
+  await expectRefused(page, 'Save', 'MR');
   await shown(page, 'MS').click();
   await fill(page, { 'First name': 'Mali', 'Last name': 'Suksan' });
   await fill(page, { 'Mobile number': '0891112222', 'E-mail': 'mali@example.com' });
@@ -142,7 +143,7 @@ test('a guest signs in for the member price, and books from the profile with a c
   const price = guestPrice - saving;
   await expectTotal(page, price);
 
-  await row(page, /MALI SUKSAN/).waitFor(); // as it was written before
+  await row(page, /MALI SUKSAN/).waitFor(); // the name is as it was written before
   await row(page, /Add guest details/).click();
   await button(page, 'Choose').click();
   await page.getByText('Pim Rattana').last().click();
@@ -213,7 +214,7 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
   await button(page, 'See my booking').click();
   await shown(page, `${number}-1`).waitFor();
   const voucher = page.waitForEvent('popup');
-  await button(page, 'Voucher').click();
+  await row(page, /^Voucher, /).click();
   await (await voucher).getByText('MS MALI SUKSAN').waitFor();
   await (await voucher).close();
 });

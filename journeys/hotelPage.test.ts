@@ -26,6 +26,10 @@ async function close(page: Page): Promise<void> {
 test('a traveller reads about a hotel, finds one price everywhere, and changes the days', async () => {
   const page = await openHome();
   await searchHotels(page, 'Chiang Mai');
+  const [refresh, first] = await Promise.all(
+    [button(page, 'Refresh'), hotelCards(page).first()].map((shown) => shown.boundingBox()),
+  );
+  expect(refresh!.y + refresh!.height).toBeLessThanOrEqual(first!.y); // it covers no photo
   const card = hotelCards(page).filter({ hasText: 'Whole stay' }).first();
   const price = await priceOn(card);
   expect(price).toBeDefined();
@@ -34,10 +38,11 @@ test('a traveller reads about a hotel, finds one price everywhere, and changes t
   expect(await headline(page)).toBe(price);
   await expectAccessible(page);
 
-  await button(page, '1/6').click();
+  await button(page, 'Photos 1/6').click();
   await page.getByRole('tab', { name: 'Lobby and dining' }).click();
   await button(page, 'Photo 2 of 2').click();
   await shown(page, '2/2').waitFor();
+  await expectAccessible(page);
   await close(page);
   await button(page, 'All photos').click();
   await page.getByRole('button', { name: /^Photo 3 of 1\d$/ }).waitFor();
@@ -83,7 +88,7 @@ test('a guest filters the rates, reads the terms, signs in for the member price,
   await chip('Free cancellation').click();
   await chip('Breakfast').click();
   await chip('Price').click();
-  await button(page, 'Highest first').click();
+  await page.getByRole('radio', { name: 'Highest first' }).click();
   await expect.poll(() => rooms(page).first().getByRole('heading').innerText()).toBe('Suite');
   const suite = room(page, 'Suite');
   const flexible = suite.getByTestId('rate');
@@ -104,7 +109,7 @@ test('a guest filters the rates, reads the terms, signs in for the member price,
   await fill(page, { 'E-mail address': 'demo@example.com', Password: 'Travel123' });
   await button(page, 'Sign in').click();
   await tag.waitFor({ state: 'hidden' });
-  await flexible.getByRole('button', { name: 'Reserve' }).waitFor();
+  await flexible.getByRole('button', { name: `Reserve Flexible, ฿${memberPrice}` }).waitFor();
   expect(await priceOn(flexible)).toBe(memberPrice);
 
   await chip('Free cancellation').click();

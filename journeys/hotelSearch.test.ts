@@ -44,7 +44,7 @@ test('a family searches, reads on, filters, and changes the search', async () =>
   expect(await staySummary(page).innerText()).toMatch(/^10-13 .*\s3 guests\s+2 rooms$/);
   await expectAccessible(page);
 
-  // Into the third page
+  // The journey scrolls into the third page.
   const pages: number[] = [];
   page.on('request', (call) => call.url().endsWith('/getHotelList') && pages.push(call.postDataJSON().criteria.page));
   await page.mouse.move(200, 500);
@@ -57,13 +57,13 @@ test('a family searches, reads on, filters, and changes the search', async () =>
   await button(page, 'Stars').click();
   await page.getByRole('checkbox', { name: '5 stars' }).click();
   await page.getByRole('tab', { name: 'Price' }).click();
-  await page.getByRole('slider', { name: 'Highest' }).hover();
+  await page.getByRole('slider', { name: 'Price range, Highest' }).hover();
   await page.mouse.down();
   await page.mouse.move(270, 250, { steps: 5 });
   await page.mouse.up();
   const highest = baht((await shown(page, / THB$/).innerText()).split('-')[1] ?? '');
   await page.getByRole('tab', { name: 'Sort' }).click();
-  await page.getByRole('checkbox', { name: 'Lowest price first' }).click();
+  await page.getByRole('radio', { name: 'Lowest price first' }).click();
   await expectAccessible(page);
   await button(page, 'Done').click();
   await shown(page, /^\(\d\d\)$/).waitFor();
@@ -121,6 +121,8 @@ test("a guest's hearts join a member's, who then sees member prices", async () =
   await button(page, 'Continue').click();
   await button(page, 'Skip').click();
   await expect.poll(async () => (await prices(page))[0]).toBe(memberPrice);
+  const named = new RegExp(`^${liked[0]} .*฿${memberPrice.toLocaleString('en')}`);
+  await hotelCards(page).first().getByRole('button', { name: named }).waitFor();
   await heart(page, 2).dispatchEvent('click');
   await button(page, 'Favourites').click();
   for (const name of ['Sai Mok Lodge', ...liked]) await shown(page, name).waitFor();
@@ -128,7 +130,7 @@ test("a guest's hearts join a member's, who then sees member prices", async () =
 
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await shown(page, 'Nothing found').waitFor();
+  await shown(page, 'No favourites yet').waitFor();
 });
 
 test('searches outlive the app, until they are removed', async () => {
@@ -144,13 +146,13 @@ test('searches outlive the app, until they are removed', async () => {
   await searches.filter({ hasText: 'Phuket' }).click();
   await shown(page, '(64)').waitFor();
   await back(page);
-  await button(page, 'See all').first().click();
+  await button(page, 'See all, Search again').click();
   await button(page, 'Clear').click();
   await button(page, 'Remove Phuket').click();
   await expect.poll(() => searches.allInnerTexts()).toEqual([expect.stringMatching(/^Chiang Mai/)]);
   await button(page, 'Clear all').click();
   await button(page, 'Clear').click();
-  await shown(page, 'Nothing found').waitFor();
+  await shown(page, 'No searches yet').waitFor();
 });
 
 test('the map shows prices, searches again after a far pan, and opens a hotel for the same stay', async () => {

@@ -27,7 +27,7 @@ test('a hotel room is booked', async () => {
   await tap('Search');
   await user.press(await firstOf('hotel-name'));
   await tap('Select room');
-  await user.press(within(await firstOf('rate')).getByText('Reserve'));
+  await user.press(within(await firstOf('rate')).getByRole('button', { name: /^Reserve .+, ฿[\d,]+$/ }));
   await tap(/Add contact details/);
   await tap('MS');
   await fill({ ...MALI, 'E-mail': EMAIL });
@@ -74,7 +74,7 @@ test('a tour is asked for, and can be paid once its operator agrees', async () =
   const departure = /\d{4}, (.*, )?[\d,]+$/;
   for (const month of (await see(/^\S+ \(\d+\)$/)).reverse()) {
     await user.press(month);
-    if (screen.queryAllByLabelText(departure).length) break; // or all of this month's are full
+    if (screen.queryAllByLabelText(departure).length) break; // otherwise all of this month's are full
   }
   await tapLabel(departure);
   await tapLabel(/^More: .*twin room/i);

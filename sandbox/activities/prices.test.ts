@@ -14,3 +14,10 @@ test('the price on a card can be had on some day, and no adult pays less', () =>
     expect(Math.min(...adults), activity.id).toBe(activityFrom(activity).sellingNotLoginPrice);
   }
 });
+
+test('what a member saves is the difference between the old price and the new one', () => {
+  for (const activity of activities) {
+    const { sellingDashPrice, sellingLoginPrice, sellingSavePrice } = activityFrom(activity);
+    expect(sellingDashPrice - sellingLoginPrice).toBe(sellingSavePrice);
+  }
+});

@@ -11,7 +11,7 @@ export const propertyTypes = {
   guesthouse: { en: 'House', th: 'เฮาส์' },
 } satisfies Record<string, Names>;
 
-/** Those that a search can be filtered by. */
+/** The facilities that a search can be filtered by. */
 export const facilities = {
   wifi: { en: 'Free Wi-Fi', th: 'ฟรี Wi-Fi' },
   pool: { en: 'Swimming pool', th: 'สระว่ายน้ำ' },
@@ -35,12 +35,12 @@ export interface Hotel {
   readonly long: number;
   readonly type: keyof typeof propertyTypes;
   readonly stars: number;
-  /** Of its reviews, up to 10; 0 without any. */
+  /** The score of its reviews, up to 10; 0 without any. */
   readonly score: number;
   readonly facilities: readonly Facility[];
   /** What its plainest room costs a night, in baht. */
   readonly nightly: number;
-  /** How it lures: with a lower price for members, with a discount for all, or not. */
+  /** Its offer: a lower price for members, a discount for all, or none. */
   readonly offer: 'member' | 'everyone' | 'none';
   /** Which of its rates can be cancelled for free. */
   readonly freeCancellation: 'every' | 'dearest' | 'none';
@@ -68,9 +68,10 @@ const endings = words(
    brook/บรูค field/ฟิลด์ haven/เฮเวน`,
 );
 
+/** Taken in turn, so that neighbours in a list do not look alike. */
 const fronts = {
-  city: ['city-tower', 'city-river', 'city-rooftop', 'city-business', 'pool-garden'],
-  beach: ['beach-resort', 'infinity-beach', 'pool-villa'],
+  city: ['city-tower', 'city-rooftop', 'city-business', 'pool-garden'],
+  beach: ['beach-resort', 'infinity-beach'],
   mountain: ['mountain-lodge', 'mountain-view', 'pool-garden'],
 };
 const types: Record<Destination['setting'], readonly Hotel['type'][]> = {
@@ -79,13 +80,15 @@ const types: Record<Destination['setting'], readonly Hotel['type'][]> = {
   mountain: ['hotel', 'resort', 'guesthouse', 'villa'],
 };
 
-const scenesOf = (id: string, { setting }: Destination, front: string) => [
-  front,
-  ...['room', 'lobby', 'infinity', 'bath', 'restaurant'].map((scene) => `${scene}-${setting}-${id}`),
-];
+function scenesOf(id: string, { setting }: Destination, front: string): string[] {
+  // The view over the pool is the front of some.
+  const outside = /infinity|rooftop|view/.test(front) ? 'garden' : 'infinity';
+  return [front, ...['room', 'lobby', outside, 'bath', 'restaurant'].map((scene) => `${scene}-${setting}-${id}`)];
+}
 
 function makeHotel(destination: Destination, place: number, id: string): Hotel {
   const luck = (of: string) => chance(`${id} ${of}`);
+  const looks = fronts[destination.setting];
   const district = pick(destination.districts, `${id} district`);
   const type = pick(types[destination.setting], `${id} type`);
   const stars = pick(type === 'guesthouse' ? [1, 2, 2, 2.5, 3] : [3, 3, 3.5, 4, 4, 4.5, 5, 5], `${id} stars`);
@@ -109,7 +112,7 @@ function makeHotel(destination: Destination, place: number, id: string): Hotel {
     isRecommended: stars >= 4 && luck('recommended') < 0.2,
     marketingTags: luck('tag') < 0.14 ? [pick(['hotel.marketing.flash', 'hotel.marketing.popular'], id)] : [],
     isSoldOut: place % 29 === 13,
-    scenes: place % 47 === 19 ? [] : scenesOf(id, destination, `${pick(fronts[destination.setting], id)}-${id}`),
+    scenes: place % 47 === 19 ? [] : scenesOf(id, destination, `${looks[place % looks.length]}-${id}`),
   };
 }
 

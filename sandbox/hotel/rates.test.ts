@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { priceInfo } from '@/modules/hotel/models/priceInfo';
 import { ModelRatePlan } from '@/modules/hotel/models/rooms/ModelRatePlan';
 import { startServices } from '../../test/services';
 import { dayAfter, dayAt } from '../geography/clocks.ts';
@@ -28,6 +29,16 @@ test('every hotel is shown with its cheapest rate, for guests and for members', 
       memberPrice: cheapest('memberPrice'),
     });
   }
+});
+
+test('what is saved is the difference between the old price and the new one, for guests and for members', () => {
+  const tags = hotels.flatMap((hotel) =>
+    [false, true].map((isAuthenticated) => priceInfo({ ...startPrice(hotel, stay), isAuthenticated })),
+  );
+  const savings = tags.filter(({ typePriceTag }) => typePriceTag === 'green');
+  expect(savings.length).toBeGreaterThan(0);
+  for (const { strikethroughPrice, sellingPrice, promotionPrice } of savings)
+    expect(Number(strikethroughPrice) - sellingPrice).toBe(promotionPrice);
 });
 
 test.each([

@@ -10,7 +10,7 @@ export interface RoomType {
   readonly beds: Names;
   readonly squareMetres: number;
   readonly maxPerson: number;
-  /** Against the hotel's plainest room. */
+  /** Its price level: that of the hotel's plainest room is 1. */
   readonly priceLevel: number;
 }
 
@@ -21,7 +21,7 @@ export interface Plan {
   readonly priceLevel: number;
 }
 
-/** In baht, for the whole stay and all rooms, with the tax; under the service's own names. */
+/** The price in baht, for the whole stay and all rooms, with the tax; under the service's own names. */
 export interface Price {
   readonly sellingPrice: number;
   readonly memberPrice: number;
@@ -89,10 +89,10 @@ export function priceOf(hotel: Hotel, room: RoomType, plan: Plan, stay: Stay): P
   const sellingPrice = perRoom * stay.numberOfRoom;
   const saving = hotel.offer === 'none' ? 0 : Math.round((sellingPrice * (0.05 + chance(hotel.id) * 0.07)) / 10) * 10;
   const memberPrice = hotel.offer === 'member' ? sellingPrice - saving : sellingPrice;
-  const formerPrices = { member: Math.round((sellingPrice * 1.2) / 10) * 10, everyone: sellingPrice + saving, none: 0 };
   return {
     ...{ sellingPrice, memberPrice, discount: saving, currency: 'THB' },
-    strikethroughPrice: formerPrices[hotel.offer],
+    // A member's is the price for guests.
+    strikethroughPrice: saving && memberPrice + saving,
     taxAndFeeIncluded: Math.round(sellingPrice * 0.11),
     commissionProtect: pointsOptions(memberPrice / 5, memberPrice).at(-1)?.discount ?? 0,
   };
@@ -100,7 +100,7 @@ export function priceOf(hotel: Hotel, room: RoomType, plan: Plan, stay: Stay): P
 
 export const roomsOf = (hotel: Hotel): readonly RoomType[] => roomTypes.slice(0, hotel.stars >= 4 ? 4 : 3);
 
-/** Those that hold the guests, the cheapest first; none in a hotel that is sold out. */
+/** The rooms that hold the guests, the cheapest first; none in a hotel that is sold out. */
 export function roomsFor(hotel: Hotel, { numberOfRoom, numberOfAdults, numberOfChildren }: Stay): RoomType[] {
   if (hotel.isSoldOut) return [];
   return roomsOf(hotel).filter(({ maxPerson }) => maxPerson * numberOfRoom >= numberOfAdults + numberOfChildren);

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { PriceBar } from '@/common/components/UI/priceBars/PriceBar';
 import { Translations } from '@/core/locale/Translations';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { usePriceInfo } from '../hook/usePriceInfo';
 import { HotelPriceManager } from '../managers/HotelPriceManager';
 import type { PricingOptions } from '../models/PricingOptions';
@@ -20,18 +20,16 @@ type Props = {
   isIncludeTags: boolean;
   /** The symbol. */
   currency: string;
+  /** What costs so much. */
+  subject: string;
 };
 
 /** Asks a guest to sign in, and comes back to the hotel screen that is open. */
-export function signInForMemberPrice(): void {
-  const { navigation } = DeeplinkManager;
-  const callback = () => navigation.navigate(MainStack.HotelStack);
-  navigation.navigate(MainStack.AuthStack, { screen: 'SigninScreen', params: { callback } });
-}
+export const signInForMemberPrice = (): void => signInAndReturn(MainStack.HotelStack);
 
 /** The price of a hotel or a rate, with what it covers and what can be saved on it. A red tag is a button. */
 export function HotelCardPriceInformation(props: Props) {
-  const { typePrice, price, isLogin, isAvailability, isIncludeTags, currency, ...amounts } = props;
+  const { typePrice, price, isLogin, isAvailability, isIncludeTags, currency, subject, ...amounts } = props;
   const { t } = useTranslation();
   const { priceInfo } = usePriceInfo({ ...amounts, isAuthenticated: isLogin, sellingPrice: Math.max(price, 0) });
   const { sellingPrice, strikethroughPrice: fullPrice, promotionPrice, typePriceTag } = priceInfo;
@@ -39,7 +37,7 @@ export function HotelCardPriceInformation(props: Props) {
   const taxKey = isIncludeTags ? 'hotel.price.include.taxes.and.fees' : 'hotel.price.does.not.include.taxes.and.fees';
   const isDetail = Translations.exists(taxKey);
   const offer = typePriceTag === 'green' ? 'active' : 'inactive';
-  const promotion = promotionPrice ? { price: promotionPrice, currency } : undefined;
+  const text = t(`common.promotion.tag.${offer}`, { context: 'hotel' });
   return (
     <PriceBar
       type={isAvailability ? offer : 'disable'}
@@ -52,7 +50,7 @@ export function HotelCardPriceInformation(props: Props) {
         textDetail: t(taxKey),
         isDetail,
       }}
-      dataPromotion={promotion && { ...promotion, text: t(`common.promotion.tag.${offer}`, { context: 'hotel' }) }}
+      dataPromotion={promotionPrice ? { price: promotionPrice, currency, text, subject } : undefined}
       textDisable={t('hotel.price.soldout')}
       onPress={typePriceTag === 'red' ? signInForMemberPrice : undefined}
       containerPriceStyle={styles.price}

@@ -19,11 +19,13 @@ type Props = {
   /** Its stay is shown under the title. */
   storeSearch?: BaseSearch;
   titleLines?: number;
+  /** The page below has a title of its own, for screen readers too. */
+  isOverTitle?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The header of a hotel's page and of its rooms. */
-export function HotelInformationBar({ onShare, storeSearch, titleLines = 1, style }: Props) {
+export function HotelInformationBar({ onShare, storeSearch, titleLines = 1, isOverTitle, style }: Props) {
   const navigation = useNavigation<HotelNavigation>();
   const open = useOpenInHotelStack();
   const { title } = useHotelParams();
@@ -37,8 +39,7 @@ export function HotelInformationBar({ onShare, storeSearch, titleLines = 1, styl
       <View style={styles.bar}>
         <ButtonBack navigation={navigation} color={fillPrimary} />
         <TextStyled
-          role="heading"
-          aria-level={1}
+          {...(!isOverTitle && { role: 'heading', 'aria-level': 1 })}
           centered
           weight="semibold"
           size="small"

@@ -4,6 +4,7 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 import { session } from '@/core/session';
+import { InTurn } from '@/core/state/InTurn';
 import { AddFavorite, DeleteFavorite, GetFavorite } from '../api/favouriteRequests';
 import { Favorite } from '../models/favourites/Favorite';
 import { type Favourites, HotelData } from '../models/favourites/HotelData';
@@ -20,11 +21,11 @@ function parsed(text = ''): object {
 class HotelFavourites {
   /** Told when a guest's favourites have joined the member's. */
   onMoved?: () => void;
-  private last: Promise<unknown> = Promise.resolve();
-  /** Whose work is running. The token tells a member: the customer id comes only with the profile. */
+  private readonly turns = new InTurn();
+  /** The member whose work is running, told by the token: the customer id comes only with the profile. */
   private token?: string;
 
-  /** Those of whoever is signed in, or of the guest. */
+  /** The favourites of whoever is signed in, or of the guest. */
   load(): Promise<Favourites> {
     return this.queue(() => this.read());
   }
@@ -101,13 +102,11 @@ class HotelFavourites {
 
   private queue<Result>(task: () => Promise<Result>): Promise<Result> {
     const { token } = session;
-    const done = this.last.then(() => {
+    return this.turns.run(() => {
       this.token = token;
       this.mustBeSameMember();
       return task();
     });
-    this.last = done.catch(() => {});
-    return done;
   }
 }
 

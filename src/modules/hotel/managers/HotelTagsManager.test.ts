@@ -66,6 +66,11 @@ test('a booked room shows four tags: the configured ones first, its cancellation
   ]);
 });
 
+test('a booked room that cannot be refunded has the sign of its rate', () => {
+  const [terms] = HotelTagsManager.filterTagsMainRoomRetrieve({ tags: [], cancellationPolicies: [step(2000)] });
+  expect(terms?.keyIcon).toBe(HotelTagsManager.freeCancellation([step(2000)])[0]?.key);
+});
+
 test('tags without a label are left out only when the configuration says so', () => {
   vi.spyOn(Translations, 'exists').mockImplementation((key) => key === 'A');
   const tags = [new TagsHotel('A', ''), new TagsHotel('B', '')];

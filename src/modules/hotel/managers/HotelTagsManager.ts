@@ -39,12 +39,14 @@ export const HotelTagsManager = {
     }
     const ranked = [...inOrder(named), ...others];
     if (!step) return ranked.slice(0, ON_A_BOOKED_ROOM);
-    const terms = new TagsHotel(`${step.key}.card`, step.type, {
+    const key = `${step.key}.card`;
+    const value = {
       currency: step.currency,
       value3: String(step.chargesAmount),
       value2: t(`hotel.date.${step.action}`, { date: this.dateFomat(step.from) }),
       value: String(Math.floor(step.refundPercent)),
-    });
+    };
+    const terms = new TagsHotel(key, step.type, value, { keyIcon: key });
     return [...ranked.slice(0, ON_A_BOOKED_ROOM - 1), terms];
   },
 
@@ -52,7 +54,7 @@ export const HotelTagsManager = {
     return tags;
   },
 
-  /** When a cancellation step begins; no text for a date that cannot be written. */
+  /** The time when a cancellation step begins; no text for a date that cannot be written. */
   dateFomat(date: Date): string {
     if (Number.isNaN(date.getTime())) return '';
     return `${DateManager.fullDateFormat(date, session.locale)}, at ${DateManager.format(date, 'HH:mm z')}`;

@@ -7,6 +7,8 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 
 type Props = {
   text: string;
+  /** The room that it belongs to: a screen reader hears such a link on every card. */
+  subject: string;
   underline?: boolean;
   disabled?: boolean;
   onPress: () => void;
@@ -14,11 +16,17 @@ type Props = {
 };
 
 /** A small link on a room's card. */
-export function ArrowLink({ text, underline, disabled, onPress, style }: Props) {
+export function ArrowLink({ text, subject, underline, disabled, onPress, style }: Props) {
   const { textDisable, textTextLink } = useTheme().color.typography;
   const color = disabled ? textDisable : textTextLink;
   return (
-    <Touchable disabled={disabled} hitSlop={10} onPress={onPress} style={[styles.row, style]}>
+    <Touchable
+      accessibilityLabel={`${text}, ${subject}`}
+      disabled={disabled}
+      hitSlop={10}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <TextStyled size="extraBage" weight="medium" underline={underline} color={color}>
         {text}
       </TextStyled>

@@ -22,7 +22,7 @@ export function BookingRoom({ item, onPressRequests }: Props) {
   const { icon } = useTheme().color;
   return (
     <WrapItemDetail style={styles.card}>
-      <TextStyled weight="semibold" size="textSmall">
+      <TextStyled role="heading" aria-level={3} weight="semibold" size="textSmall">
         {item.numberOfRooms > 1 && (
           <TextStyled weight="semibold" size="textSmall" color="textComplete">
             {`${item.numberOfRooms} x `}
@@ -37,7 +37,7 @@ export function BookingRoom({ item, onPressRequests }: Props) {
       </View>
       <Touchable onPress={() => onPressRequests(item.bookingId)} style={styles.requests}>
         <View style={styles.heading}>
-          <Title type="normal" text={t('hotel.booking.room.special.requests.title')} />
+          <Title isCaption type="normal" text={t('hotel.booking.room.special.requests.title')} />
           <SVGBase xml={ImageManager.v2.icon16.Plus_16px} width={16} height={16} color={icon.fillPrimary} />
         </View>
         <TextStyled size="extraBage" color="textBody">

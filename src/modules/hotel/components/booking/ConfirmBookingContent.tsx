@@ -57,17 +57,16 @@ function PersonField({ label, picture, person, onPress }: PersonProps) {
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   return (
-    <View style={styles.fields}>
-      <Title useAsterisk text={t(label, { context: 'title' })} />
-      <SelectInput
-        type="medium"
-        iconLeft={picture}
-        iconLeftColor={person ? icon.fillPrimary : icon.fillEmpty}
-        placeholder={t(label)}
-        value={person ? `${person.firstName} ${person.familyName}` : ''}
-        onPress={onPress}
-      />
-    </View>
+    <SelectInput
+      useAsterisk
+      type="medium"
+      title={t(label, { context: 'title' })}
+      iconLeft={picture}
+      iconLeftColor={person ? icon.fillPrimary : icon.fillEmpty}
+      placeholder={t(label)}
+      value={person ? `${person.firstName} ${person.familyName}` : ''}
+      onPress={onPress}
+    />
   );
 }
 

@@ -4,7 +4,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { ContactDraftForm, type ContactLabels } from '@/modules/checkout/components/form/ContactDraftForm';
 import type { BaseContact } from '../../stores/booking/BaseContact';
 
-type Props = Pick<ComponentProps<typeof ContactDraftForm>, 'navigation' | 'changeRealtime' | 'children'> & {
+type Props = Pick<ComponentProps<typeof ContactDraftForm>, 'navigation' | 'children'> & {
   store: BaseContact;
 };
 

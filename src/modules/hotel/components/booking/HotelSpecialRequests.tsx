@@ -41,7 +41,7 @@ export const HotelSpecialRequests = observer(function HotelSpecialRequests({ vis
         contentContainerStyle={styles.body}
       >
         <View>
-          <TextStyled centered weight="bold" size="small">
+          <TextStyled role="heading" aria-level={2} centered weight="bold" size="small">
             {t('hotel.booking.requests')}
           </TextStyled>
           <TextStyled centered size="extraBage" color="textBody">

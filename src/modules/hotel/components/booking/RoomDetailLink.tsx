@@ -13,6 +13,7 @@ export function RoomDetailLink({ room, disabled }: { room: ModelRoomBooking; dis
     <ArrowLink
       underline
       text={t('hotel.booking.room.detail')}
+      subject={room.name}
       disabled={disabled}
       onPress={() => showBookedRoom(room)}
     />

@@ -11,7 +11,7 @@ export function TotalAmountDetails({ data }: { data: DetailsTotalAmount }) {
   const { t } = useTranslation();
   return (
     <View style={styles.box}>
-      <TextStyled centered weight="bold" size="small">
+      <TextStyled role="heading" aria-level={2} centered weight="bold" size="small">
         {t('hotel.modal.details.title')}
       </TextStyled>
       <ContentTotalAmount detailsTotalAmount={data} />

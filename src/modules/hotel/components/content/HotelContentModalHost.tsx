@@ -98,7 +98,7 @@ const SelectRoomBar = observer(function SelectRoomBar() {
       useTopContent={page.useTopContent}
       textButton={t('hotel.content.button.selectRoom')}
       disabledSubmit={isWaiting}
-      loading={isWaiting}
+      loading={isWaiting || rooms.isOutdated}
       onSubmit={openRooms}
     />
   );

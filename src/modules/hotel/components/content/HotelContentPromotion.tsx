@@ -25,7 +25,7 @@ export function HotelContentPromotion() {
     <CarouselView
       usePagination
       data={slides}
-      renderItem={({ item }) => <ItemContentPromotion item={item} />}
+      renderItem={({ item, index }) => <ItemContentPromotion item={item} number={index + 1} />}
       sliderWidth={CM.screenWidth()}
       itemWidth={CM.screenWidth() - MAIN_PADDINGHORIZONTAL}
       activeSlideAlignment="start"
@@ -34,13 +34,19 @@ export function HotelContentPromotion() {
   );
 }
 
-const ItemContentPromotion = observer(function ItemContentPromotion({ item }: { item: Promotion }) {
+const ItemContentPromotion = observer(function ItemContentPromotion({
+  item,
+  number,
+}: {
+  item: Promotion;
+  number: number;
+}) {
   const { locale } = useStores().locale;
   const { t } = useTranslation();
   return (
     <Pressable
       accessibilityRole={item.deeplink ? 'link' : 'image'}
-      accessibilityLabel={t('hotel.detail.room.filter.promotion')}
+      accessibilityLabel={`${t('hotel.detail.room.filter.promotion')} ${number}`}
       disabled={!item.deeplink}
       onPress={() => DeeplinkManager.parse(item.deeplink)}
       style={styles.slide}

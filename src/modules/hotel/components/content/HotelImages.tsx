@@ -4,6 +4,7 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { Rect, Skeleton } from '@/platform/views/Skeleton';
 import { useHotelParams } from '../../hook/useHotelScreen';
 import { useOpenInHotelStack } from '../../hook/useOpenInHotelStack';
@@ -19,7 +20,9 @@ export const HotelImages = memo(function HotelImages({ images, isLoad }: Loading
   const { hotelId } = useHotelParams();
   const open = useOpenInHotelStack();
   const onShowImage = useCallback(() => open(Hotel.HotelPhoto, { hotelId }), [open, hotelId]);
+  const { t } = useTranslation();
   const [index, setIndex] = useState(0);
+  const counter = `${index + 1}/${images.length}`;
   const width = CM.screenWidth();
   const heightImage = Math.round(width * PROPORTION);
   return (
@@ -32,9 +35,14 @@ export const HotelImages = memo(function HotelImages({ images, isLoad }: Loading
         <PicturePages images={images} height={heightImage} onTurn={setIndex} onTap={onShowImage} />
       )}
       {!isLoad && images.length > 0 && (
-        <Touchable hitSlop={10} onPress={onShowImage} style={styles.counter}>
+        <Touchable
+          accessibilityLabel={`${t('navbar.hotel.photo')} ${counter}`}
+          hitSlop={10}
+          onPress={onShowImage}
+          style={styles.counter}
+        >
           <TextStyled color="textWhite" size="bage">
-            {`${index + 1}/${images.length}`}
+            {counter}
           </TextStyled>
         </Touchable>
       )}

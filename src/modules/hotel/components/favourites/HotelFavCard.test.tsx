@@ -27,7 +27,7 @@ test.each([
 
 test('the heart takes the hotel out without opening it, and the card opens it', async () => {
   const { item, push, setDataHotelFav } = draw();
-  await userEvent.click(screen.getByRole('button', { name: 'hotel.favourite' }));
+  await userEvent.click(screen.getByRole('button', { name: 'hotel.favourite, Baan Rim Nam' }));
   await userEvent.click(screen.getByText('Baan Rim Nam'));
   expect(setDataHotelFav.mock.calls).toEqual([[item]]);
   expect(push.mock.calls).toEqual([['HotelContent_Tab', { hotelId: '7', searchId: 's', title: 'Baan Rim Nam' }]]);

@@ -10,10 +10,11 @@ import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import type { HotelFavEntry } from '../../models/favourites/HotelData';
+import { Hotel, type HotelNavigation } from '../../routes';
 
 type Props = {
   item: HotelFavEntry;
-  navigation: { push(route: 'HotelContent_Tab', params: { hotelId: string; searchId?: string; title?: string }): void };
+  navigation: Pick<HotelNavigation, 'push'>;
 };
 
 /** A favourite hotel. Its heart takes it out of the favourites. */
@@ -22,7 +23,7 @@ export const HotelFavCard = memo(function HotelFavCard({ item, navigation }: Pro
   const { hotelId, hotelName, searchId, currencySymbol = '', sellingPrice = 0 } = item;
   const strikethroughPrice = item.strikethroughPrice ?? 0;
   const price = (amount: number) => currencySymbol + NumberFormat.numberWithCommas(Math.round(amount), false);
-  const open = () => navigation.push('HotelContent_Tab', { hotelId, searchId, title: hotelName });
+  const open = () => navigation.push(Hotel.Detail, { hotelId, searchId, title: hotelName });
   return (
     <View style={{ width: CM.getScreenWidthWithMainPadding() }}>
       <Card onPress={open} style={styles.card}>
@@ -41,7 +42,7 @@ export const HotelFavCard = memo(function HotelFavCard({ item, navigation }: Pro
           </View>
           <View style={styles.prices}>
             {strikethroughPrice > Math.max(sellingPrice, 0) && (
-              <TextStyled size="extraSmall" color="textDisable" style={styles.struck}>
+              <TextStyled strikethrough size="extraSmall" color="textDisable">
                 {price(strikethroughPrice)}
               </TextStyled>
             )}
@@ -53,7 +54,7 @@ export const HotelFavCard = memo(function HotelFavCard({ item, navigation }: Pro
           </View>
         </View>
       </Card>
-      <Like isLike isSmall isFavCard onPress={() => void favourites.setDataHotelFav(item)} />
+      <Like name={hotelName} isLike isSmall isFavCard onPress={() => void favourites.setDataHotelFav(item)} />
     </View>
   );
 });
@@ -65,5 +66,4 @@ const styles = StyleSheet.create({
   place: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
   region: { flexShrink: 1 },
   prices: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 4 },
-  struck: { textDecorationLine: 'line-through' },
 });

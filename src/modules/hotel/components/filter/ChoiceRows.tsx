@@ -6,24 +6,34 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { FilterEntry } from '../../models/results/sorterAndFilter';
 
 type Entry = Pick<FilterEntry, 'isChecked' | 'text' | 'textKey' | 'isTranslation'>;
-type Props = { entries: readonly Entry[]; onPress: (position: number) => void };
+type Props = {
+  entries: readonly Entry[];
+  onPress: (position: number) => void;
+  /** Names the choice, where only one row can be chosen. */
+  radioLabel?: string;
+};
 
 /** Orders, facilities or types, each with a box to tick. */
-export function ChoiceRows({ entries, onPress }: Props) {
+export function ChoiceRows({ entries, onPress, radioLabel }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
-  return entries.map(({ isChecked, text, textKey, isTranslation }, position) => (
-    <View key={textKey}>
-      <CheckBox
-        value={isChecked}
-        text={isTranslation ? text : t(textKey)}
-        onPress={() => onPress(position)}
-        containerStyle={styles.row}
-        textStyle={[styles.label, isChecked && styles.chosen]}
-      />
-      <HairlineDivider />
+  return (
+    <View {...(radioLabel && { role: 'radiogroup', 'aria-label': radioLabel })}>
+      {entries.map(({ isChecked, text, textKey, isTranslation }, position) => (
+        <View key={textKey}>
+          <CheckBox
+            isOneOf={!!radioLabel}
+            value={isChecked}
+            text={isTranslation ? text : t(textKey)}
+            onPress={() => onPress(position)}
+            containerStyle={styles.row}
+            textStyle={[styles.label, isChecked && styles.chosen]}
+          />
+          <HairlineDivider />
+        </View>
+      ))}
     </View>
-  ));
+  );
 }
 
 const useStyles = themedStyles(({ typography }) => ({

@@ -14,6 +14,7 @@ type Props = { entry: PriceEntry; currency: string; onChange: (range: [number, n
 export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, currency, onChange }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const range = `${wholeAmount(value1)} - ${wholeAmount(value2)} ${currency}`;
   return (
     <View style={styles.block}>
       <TextStyled color="textBody">{t('hotel.filter.price.page2')}</TextStyled>
@@ -22,6 +23,8 @@ export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, curr
         <Text>{wholeAmount(maxPrice)}</Text>
       </Row>
       <Slider
+        label={t('hotel.filter.price.page')}
+        text={range}
         min={minPrice}
         max={maxPrice}
         value={[value1, value2]}
@@ -30,7 +33,7 @@ export function PriceRange({ entry: { minPrice, maxPrice, value1, value2 }, curr
         containerStyle={styles.centred}
       />
       <View style={[styles.pill, styles.centred]}>
-        <TextStyled color="textComplete">{`${wholeAmount(value1)} - ${wholeAmount(value2)} ${currency}`}</TextStyled>
+        <TextStyled color="textComplete">{range}</TextStyled>
       </View>
     </View>
   );

@@ -6,7 +6,9 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { fingersOnly, Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { UnseenText } from '@/common/components/Base/UnseenText';
 import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
+import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
@@ -29,6 +31,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
   const { complete } = useTheme().color.icon;
   const { hotelId, searchId, hotelName, regionName, ratingReview, ratingReviewKey = '', strikethroughPrice } = hotel;
   const currencySymbol = CurrencyManager.getSymbol(hotel.currency);
+  const sellingPrice = priceToPay(hotel, isAuthenticated);
   const open = () => onPress(hotel);
   const favourite: HotelFavEntry = {
     searchId,
@@ -40,7 +43,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
     image: hotel.images[0]?.imageUrl,
     icon: '',
     star: hotel.ratingStar,
-    sellingPrice: priceToPay(hotel, isAuthenticated),
+    sellingPrice,
   };
   return (
     <WrapCardHotel testID="hotel" style={styles.card}>
@@ -56,6 +59,9 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
           </View>
           {!!ratingReview && <Reviews score={String(ratingReview)} scoreKey={t(ratingReviewKey)} />}
         </View>
+        <UnseenText>
+          {hotel.isAvailability ? priceText(sellingPrice, currencySymbol) : t('hotel.price.soldout')}
+        </UnseenText>
         <View style={styles.line}>
           <SVGBase xml={ImageManager.v2.icon16.Location_Fill_16px} width={16} height={16} color="#279BF2" />
           <TextStyled color="textBody" style={styles.grow}>
@@ -93,6 +99,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
           isAvailability={hotel.isAvailability}
           isIncludeTags={hotel.isIncludeTags}
           currency={currencySymbol}
+          subject={hotelName}
         />
       </Pressable>
     </WrapCardHotel>

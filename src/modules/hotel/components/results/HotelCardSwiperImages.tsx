@@ -57,7 +57,7 @@ export function HotelCardSwiperImages({ images, hotelFavData, onPress }: Props) 
 const Heart = observer(function Heart({ hotel }: { hotel: HotelFavEntry }) {
   const { HotelFavUIStore } = useStores().HotelRootStore;
   const isLike = HotelFavUIStore.checkFavoriteHotel(hotel.hotelId);
-  return <Like isLike={isLike} onPress={() => void HotelFavUIStore.setDataHotelFav(hotel)} />;
+  return <Like name={hotel.hotelName} isLike={isLike} onPress={() => void HotelFavUIStore.setDataHotelFav(hotel)} />;
 });
 
 const styles = StyleSheet.create({ frame: { borderTopLeftRadius: 12, borderTopRightRadius: 12 } });

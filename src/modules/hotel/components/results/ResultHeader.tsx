@@ -4,6 +4,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { ButtonBack, ButtonRightNoAbs, HeaderTitle } from '@/common/components/Base/navbar';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -15,7 +16,7 @@ import { HotelSearchSummaryTags } from '../HotelSearchSummaryTags';
 
 type Props = {
   title?: string;
-  /** Beside the heart. */
+  /** The buttons beside the heart. */
   buttons?: ComponentProps<typeof ButtonRightNoAbs>['items'];
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -51,7 +52,7 @@ export const ResultHeader = observer(function ResultHeader({ title, buttons = []
 });
 
 const useStyles = themedStyles(({ background }) => ({
-  bar: { backgroundColor: background.white, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.1)' },
+  bar: { backgroundColor: background.white, ...shadows.bar },
   round: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   top: { height: NAVBAR_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { ...StyleSheet.absoluteFill, paddingHorizontal: 84 },

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL, NAVBAR_HEIGHT } from '@/core/constants';
@@ -43,7 +44,7 @@ const useStyles = themedStyles(({ background }) => ({
     gap: 12,
     paddingHorizontal: MAIN_PADDINGHORIZONTAL,
     backgroundColor: background.white,
-    boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.1)',
+    ...shadows.bar,
   },
   texts: { flex: 1 },
 }));

@@ -13,7 +13,7 @@ import { RoomStatus } from './RoomStatus';
 export function BookedRoomCard({ room, isExpired }: { room: ModelRoomBooking; isExpired: boolean }) {
   return (
     <WrapItemDetail style={styles.card}>
-      <TextStyledExpired isExpired={isExpired} weight="semibold" size="textSmall">
+      <TextStyledExpired role="heading" aria-level={3} isExpired={isExpired} weight="semibold" size="textSmall">
         {room.name}
       </TextStyledExpired>
       <RoomStatus room={room} isExpired={isExpired} />

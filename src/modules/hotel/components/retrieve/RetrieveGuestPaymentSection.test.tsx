@@ -12,7 +12,7 @@ test.each([
   ['javascript:alert(1)', 0],
 ])('a receipt and a voucher at %s open %d pages', async (uRLBookingDetail, pages) => {
   const open = vi.spyOn(LinkingManager, 'openUrl').mockReset().mockReturnValue();
-  const confirmed = { status: 'CONFIRMED', uRLBookingDetail };
+  const confirmed = { status: 'CONFIRMED', uRLBookingDetail, roomName: 'Suite' };
   const booking = new ModelBooking({ data: { bookingHeader: confirmed, bookingDetail: [confirmed] } });
   render(
     <>
@@ -20,7 +20,7 @@ test.each([
       <RetrieveGuestPaymentSection booking={booking} details={detailsTotalAmount(booking)} isExpired={false} />
     </>,
   );
-  for (const name of ['hotel.booking.room.voucher', 'hotel.booking.button.receipt'])
+  for (const name of ['hotel.booking.room.voucher, Suite', 'hotel.booking.button.receipt'])
     await userEvent.click(screen.getByRole('button', { name }));
   expect(open).toHaveBeenCalledTimes(pages);
 });

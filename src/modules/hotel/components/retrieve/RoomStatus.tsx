@@ -45,6 +45,7 @@ export function RoomStatus({ room, isExpired }: { room: ModelRoomBooking; isExpi
       ) : (
         <ArrowLink
           text={t('hotel.booking.room.voucher')}
+          subject={room.name}
           disabled={isExpired || !room.isVoucher}
           onPress={() => openDocument(room.urlBookingDetail)}
         />

@@ -14,7 +14,7 @@ export const detailIcon = (keyIcon: string) => HotelImageManager.get(keyIcon, 'h
 export const DetailGroup = ({ title, type, ...panel }: GroupLook & { title: string; children: ReactNode }) => (
   <WrapItem>
     {type === 'h1' ? (
-      <TextStyled size="extraSmall" weight="semibold" style={styles.small}>
+      <TextStyled role="heading" aria-level={3} size="extraSmall" weight="semibold" style={styles.small}>
         {title}
       </TextStyled>
     ) : (

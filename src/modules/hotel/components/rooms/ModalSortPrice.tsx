@@ -1,5 +1,4 @@
 import { Pressable, View } from 'react-native';
-import { chosenState } from '@/common/components/Base/chosenState';
 import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
@@ -15,16 +14,17 @@ type Props = SheetProps<readonly { readonly key: string }[]> & {
 export function ModalSortPrice({ data, selectIndex, onSelect, ...sheet }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const label = t('hotel.filter.sort.page');
   return (
-    <ModalBottom {...sheet}>
-      <View style={styles.list}>
+    <ModalBottom {...sheet} modalProps={{ label }}>
+      <View role="radiogroup" aria-label={label} style={styles.list}>
         {data.map(({ key }, index) => {
           const isChosen = index === selectIndex;
           return (
             <Pressable
               key={key}
-              accessibilityRole="button"
-              {...chosenState(isChosen)}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
               onPress={() => onSelect(index)}
               style={({ pressed }) => [styles.row, pressed && styles.pressed, isChosen && styles.chosen]}
             >

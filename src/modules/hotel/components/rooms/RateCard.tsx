@@ -16,7 +16,7 @@ import { HotelImageManager } from '../sections/HotelImageManager';
 import { HotelSectionTitle } from '../sections/HotelSectionTitle';
 import { TagRoom } from '../tags/TagRoom';
 import { CHECKED, TagsRoomCard } from '../tags/TagsRoomCard';
-import { RatePrice, RateTagKudora } from './RatePrice';
+import { RatePrice, RateTagKudora, useRatePriceText } from './RatePrice';
 
 /** With fewer rooms left the traveller is told. */
 const FEW = 5;
@@ -32,7 +32,7 @@ export const RateCard = observer(function RateCard({ ratePlan: rate }: Props) {
   const styles = useStyles();
   return (
     <View testID="rate" style={styles.card}>
-      <HotelSectionTitle text={rate.rateName} style={styles.title} />
+      <HotelSectionTitle level={3} text={rate.rateName} style={styles.title} />
       <View style={styles.columns}>
         <View style={styles.facts}>
           <TagsRoomCard itemsIncludeds={rate.itemsIncluded} />
@@ -63,6 +63,7 @@ const Reserve = observer(function Reserve({ ratePlan: rate }: Props) {
   const navigation = useNavigation<HotelNavigation>();
   const { t } = useTranslation();
   const styles = useStyles();
+  const price = useRatePriceText(rate);
   const onBookNow = () =>
     cart.booknow(rate, {
       onError: () => rooms.markSold(rate),
@@ -83,6 +84,7 @@ const Reserve = observer(function Reserve({ ratePlan: rate }: Props) {
         type="solid"
         size="small"
         text={t('hotel.button.reserve')}
+        accessibilityLabel={`${t('hotel.button.reserve')} ${rate.rateName}, ${price}`}
         disabled={!cart.canReserve}
         onPress={onBookNow}
       />
@@ -90,7 +92,7 @@ const Reserve = observer(function Reserve({ ratePlan: rate }: Props) {
   );
 });
 
-const TagsNote = observer(function TagsNote({ ratePlan: { notePolicy } }: Props) {
+const TagsNote = observer(function TagsNote({ ratePlan: { notePolicy, rateName } }: Props) {
   const { RoomsListUIStore: page } = useHotelScreen();
   const { t } = useTranslation();
   if (notePolicy.length === 0) return null;
@@ -100,12 +102,14 @@ const TagsNote = observer(function TagsNote({ ratePlan: { notePolicy } }: Props)
       icon={{ xml: ImageManager.v2.icon20.Review_20px }}
       text={t('hotel.tag.note')}
       textRight={t('hotel.button.seeMore.Detail', { context: 'tag.note' })}
+      subject={rateName}
       onPress={() => page.onOpenModalNotePolicy(notePolicy)}
     />
   );
 });
 
-const CancellationTag = observer(function CancellationTag({ ratePlan: { cancellationPolicies: steps } }: Props) {
+const CancellationTag = observer(function CancellationTag({ ratePlan }: Props) {
+  const { cancellationPolicies: steps, rateName } = ratePlan;
   const { RoomsListUIStore: page } = useHotelScreen();
   const { t } = useTranslation();
   const styles = useStyles();
@@ -117,6 +121,7 @@ const CancellationTag = observer(function CancellationTag({ ratePlan: { cancella
       iconRight={key === NO_REFUND_CARD ? undefined : { xml: ImageManager.v2.icon16.Infomation_16px }}
       iconRightColor={ColorManager.black}
       text={t(key, value)}
+      subject={rateName}
       weight="semibold"
       containerStyle={styles.terms}
       onPress={() => page.onOpenModalFreeCancellation(steps)}

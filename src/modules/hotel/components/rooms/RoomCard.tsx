@@ -20,7 +20,7 @@ import { TagsRoomCard } from '../tags/TagsRoomCard';
 import { RateCard } from './RateCard';
 import { RatePrice, RateTagKudora } from './RatePrice';
 
-/** So long (ms) the first card stands closed before it opens itself. */
+/** The time (ms) that the first card stands closed before it opens itself. */
 const FIRST_LOOK = 500;
 
 type Props = {
@@ -69,7 +69,13 @@ export const RoomCard = observer(function RoomCard({ room, no, contentInsetBotto
             <TextStyled role="heading" aria-level={2} weight="semibold" size="small" style={styles.name}>
               {roomName}
             </TextStyled>
-            <Touchable aria-expanded={open} hitSlop={10} onPress={onToggle} style={styles.toggle}>
+            <Touchable
+              accessibilityLabel={`${t('hotel.button.seeMore')}, ${roomName}`}
+              aria-expanded={open}
+              hitSlop={10}
+              onPress={onToggle}
+              style={styles.toggle}
+            >
               <TextStyled color="textButton" size="extraBage">
                 {t('hotel.button.seeMore')}
               </TextStyled>
@@ -82,13 +88,14 @@ export const RoomCard = observer(function RoomCard({ room, no, contentInsetBotto
           <ButtonSeeMore
             isShow={room.isSeeMoreFacilityActivityRoom}
             text={t('hotel.button.seeMore.amenity')}
+            subject={roomName}
             onPress={() => page.onOpenModalAmenity(room.facilityActivityRoom)}
             style={styles.amenities}
           />
           <Fold {...summary} share={closedShare}>
             <Inert inert={open} testID="room-price" style={styles.summary}>
               <RateTagKudora rate={ratePlanTop} />
-              <RatePrice rate={ratePlanTop} />
+              <RatePrice rate={ratePlanTop} subject={roomName} />
             </Inert>
           </Fold>
         </Pressable>

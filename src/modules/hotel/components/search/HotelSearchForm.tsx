@@ -23,13 +23,13 @@ import { GuestCounters } from './GuestCounters';
 
 type Props = {
   store: BaseSearch;
-  /** In the sheet over results, whose stay must not change with a search that has failed. */
+  /** The form is in the sheet over results, whose stay must not change with a search that has failed. */
   isModal?: boolean;
   /** The search was sent: the store's `status` tells how it went. */
   onSumbit?: (place?: HotelPlace) => void;
 };
 
-/** Where, when and for whom. It draws and edits the store that it is given. */
+/** Asks where, when and for whom. It draws and edits the store that it is given. */
 export const HotelSearchForm = observer(function HotelSearchForm({ store, isModal, onSumbit }: Props) {
   const { SearchUIStore } = useStores().HotelRootStore;
   const { t } = useTranslation();
@@ -73,7 +73,12 @@ function PlaceField({ place }: { place?: HotelPlace }) {
   return (
     <View style={styles.field}>
       <View {...useServiceSwitch()}>
-        <Title type="iconShadow" icon={ImageManager.v2.icon24.Location_24px} text={t('hotel.search.location')} />
+        <Title
+          isCaption
+          type="iconShadow"
+          icon={ImageManager.v2.icon24.Location_24px}
+          text={t('hotel.search.location')}
+        />
       </View>
       <SelectInput
         type="normal"
@@ -110,7 +115,7 @@ const StayField = observer(function StayField({ store }: { store: BaseSearch }) 
   };
   return (
     <View style={styles.field}>
-      <Title type="iconShadow" icon={ImageManager.v2.icon24.Calendar_24px} text={title} />
+      <Title isCaption type="iconShadow" icon={ImageManager.v2.icon24.Calendar_24px} text={title} />
       <SelectTagInput
         type="double"
         tagTitle={startDayTitle}

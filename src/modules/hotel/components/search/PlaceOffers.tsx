@@ -10,13 +10,13 @@ import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { HistorySearch } from '@/common/components/UI/HistorySearch';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { SuggestSearch } from '@/common/components/UI/SuggestSearch';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { HistoryHotelManager } from '../../managers/HistoryHotelManager';
 import type { HotelPlace } from '../../models/search/HotelPlace';
+import { NotFoundHotel } from '../NotFoundHotel';
 import { SectionHeading } from './SectionHeading';
 
 type Props = { onPress: (place: HotelPlace) => void; onCurrentLocation: () => void };
@@ -67,7 +67,7 @@ export const PlaceOffers = observer(function PlaceOffers({ onPress, onCurrentLoc
           <Divider />
         </View>
       ))}
-      {searchDataHistory.length === 0 && <NotFound />}
+      {searchDataHistory.length === 0 && <NotFoundHotel context="places" />}
     </ScrollViewWapper>
   );
 });

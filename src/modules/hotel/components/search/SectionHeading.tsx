@@ -10,7 +10,14 @@ export function SectionHeading({ link, onPress, ...title }: Props) {
   return (
     <View style={styles.row}>
       <Title {...title} style={styles.title} />
-      <Button type="clear" size="small" underline text={link} onPress={onPress} />
+      <Button
+        type="clear"
+        size="small"
+        underline
+        text={link}
+        accessibilityLabel={`${link}, ${title.text}`}
+        onPress={onPress}
+      />
     </View>
   );
 }

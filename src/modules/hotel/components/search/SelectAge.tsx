@@ -11,11 +11,9 @@ type Props = {
   isOpen: boolean;
   onClosse: () => void;
   store: BaseSearch;
-  /** Which child. */
+  /** The place of the child whose age is chosen. */
   indexEdit: number;
 };
-
-const NO_SWIPE = { swipeDirection: null };
 
 /** The sheet in which a child's age is chosen. Only its button writes the age. */
 export const SelectAge = observer(function SelectAge({ isOpen, onClosse, store, indexEdit }: Props) {
@@ -29,7 +27,12 @@ export const SelectAge = observer(function SelectAge({ isOpen, onClosse, store, 
     onClosse();
   };
   return (
-    <ModalBottom visible={isOpen} onClose={onClosse} onModalHide={() => setTurned(undefined)} modalProps={NO_SWIPE}>
+    <ModalBottom
+      visible={isOpen}
+      onClose={onClosse}
+      onModalHide={() => setTurned(undefined)}
+      modalProps={{ swipeDirection: null, label: t('hotel.select.age.child', { age: indexEdit + 1 }) }}
+    >
       <View style={styles.sheet}>
         <AgeWheel options={ageSelect} selectedIndex={position} onChange={setTurned} />
         <Button type="solid" size="medium" text={t('add.on.button.done')} onPress={done} />

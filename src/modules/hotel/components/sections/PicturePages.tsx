@@ -39,10 +39,10 @@ export const PicturePages = memo(function PicturePages({ images, height, onTurn,
     <FlatList
       data={images.length ? images : NO_PICTURE}
       keyExtractor={(_picture, index) => String(index)}
-      renderItem={({ item }) => (
+      renderItem={({ item, index }) => (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('navbar.hotel.photo')}
+          accessibilityLabel={t('hotel.photo.number', { number: index + 1, total: Math.max(images.length, 1) })}
           delayLongPress={TAP.time}
           onLongPress={ignore}
           onPressIn={begin}

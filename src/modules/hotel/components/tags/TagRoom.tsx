@@ -11,12 +11,14 @@ type Props = {
   icon?: IconSource;
   /** "error" is red and "complete" green; every other one is plain. */
   mode?: string;
-  /** Of the mode when absent. */
+  /** The weight of the text; that of the mode when absent. */
   weight?: FontWeight;
   iconRight?: IconSource;
   iconRightColor?: string;
   /** Underlined, after the text. */
   textRight?: string;
+  /** What it tells of: a screen reader hears such a button with every rate. */
+  subject?: string;
   textStyle?: StyleProp<TextStyle>;
   textRightStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -26,7 +28,7 @@ type Props = {
 
 /** One fact about a room, after its icon. */
 export function TagRoom(props: Props) {
-  const { text, icon, mode, iconRight, iconRightColor, textRight, textStyle, textRightStyle, onPress } = props;
+  const { text, icon, mode, iconRight, iconRightColor, textRight, subject, textStyle, textRightStyle, onPress } = props;
   const colours = useTheme().color;
   const [iconColor, color] =
     mode === 'error'
@@ -59,7 +61,12 @@ export function TagRoom(props: Props) {
   const style = [styles.chip, props.containerStyle];
   if (!onPress) return <View style={style}>{row}</View>;
   return (
-    <Touchable hitSlop={4} onPress={onPress} style={style}>
+    <Touchable
+      accessibilityLabel={subject && `${[text, textRight].filter(Boolean).join(' ')}, ${subject}`}
+      hitSlop={4}
+      onPress={onPress}
+      style={style}
+    >
       {row}
     </Touchable>
   );

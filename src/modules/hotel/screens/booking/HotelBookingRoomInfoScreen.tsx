@@ -32,7 +32,7 @@ export function HotelBookingRoomInfoScreen({ route }: Pick<HotelScreenProps<'Hot
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <RoomIamges images={room.roomImages} />
         <PageCard>
-          <TextStyled weight="bold" size="small" style={styles.name}>
+          <TextStyled role="heading" aria-level={2} weight="bold" size="small" style={styles.name}>
             {room.name}
           </TextStyled>
           {tags.length > 0 && (

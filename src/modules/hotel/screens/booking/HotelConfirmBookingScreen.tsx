@@ -17,6 +17,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { RedeemKudoraPointModal } from '@/modules/loyalty/points/components/RedeemKudoraPointModal';
+import { Auth } from '@/modules/memberAccount/routes';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
 import { ConfirmBookingContent } from '../../components/booking/ConfirmBookingContent';
 import { HotelDetailSummaryModal } from '../../components/booking/HotelDetailSummaryModal';
@@ -54,7 +55,7 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
       DeeplinkManager.navigation.navigate(MainStack.HotelStack);
       if (newId) navigation.setParams({ reservationId: newId });
     };
-    DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: 'SigninScreen', params: { callback } });
+    DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
   };
 
   const onHotelPayment = (payment_ref: string, booked: ModelBooking) => {

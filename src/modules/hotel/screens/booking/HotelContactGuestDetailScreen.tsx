@@ -6,14 +6,14 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { HotelPersonForm } from '../../components/booking/HotelPersonForm';
 import type { HotelScreenProps } from '../../routes';
 
-/** Who stays: the contact, unless somebody else is named. */
+/** The guest who stays: the contact, unless somebody else is named. */
 export const HotelContactGuestDetailScreen = observer(function HotelContactGuestDetailScreen({
   navigation,
 }: HotelScreenProps<'HotelContactGuestDetail'>) {
   const { HotelContactGuestDetailUIStore: store } = useStores().HotelRootStore;
   const { t } = useTranslation();
   return (
-    <HotelPersonForm navigation={navigation} store={store} changeRealtime>
+    <HotelPersonForm navigation={navigation} store={store}>
       {store.isCheckBoxAutoFieldContrant && (
         <>
           <Title type="normal" text={t('hotel.booking.contactGuest', { context: 'title' })} />

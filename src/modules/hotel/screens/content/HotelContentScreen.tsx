@@ -56,6 +56,7 @@ const HotelPage = observer(function HotelPage() {
   const topBar = (
     <HotelInformationBar
       titleLines={2}
+      isOverTitle={status !== 'failed'}
       onShare={onShare}
       storeSearch={isNoSelectRooms ? undefined : HotelRoomListSearchUiStore}
       style={shadows.card}

@@ -29,7 +29,11 @@ export const HotelFilterScreen = observer(function HotelFilterScreen({
       <HotelTabView indexTab={activePage}>
         {isSortList && (
           <FilterPage key="sort" tabtitle={t('hotel.filter.sort')} title={t('hotel.filter.sort.page')}>
-            <ChoiceRows entries={filter.sortList} onPress={filter.setSortList} />
+            <ChoiceRows
+              radioLabel={t('hotel.filter.sort.page')}
+              entries={filter.sortList}
+              onPress={filter.setSortList}
+            />
           </FilterPage>
         )}
         {isStarList && (

@@ -68,7 +68,7 @@ export function HotelConfirmedFailed({ route }: Pick<Props, 'route'>) {
         <StayHeading title={t('hotel.booking.summary.header')} nights={stay.nights} />
         <StayHeaderCard stay={{ ...stay, hotelId: stay.hotelID }} times={times} />
         <SVGBase xml={ImageManager.v2.commons.Hotel_refund_booking} width={174} height={129} style={styles.picture} />
-        <TextStyled centered weight="bold" size="small">
+        <TextStyled role="heading" aria-level={2} centered weight="bold" size="small">
           {t('hotel.confirmed.failed.head')}
         </TextStyled>
         <TextStyled centered size="extraSmall" color="textBody" style={styles.text}>

@@ -15,9 +15,9 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { showBooking } from '@/modules/checkout/managers/showMyBookings';
 import { BookingStatusHeader } from '@/modules/myBooking/components/BookingStatusHeader';
 import { useNavigateToPayment } from '@/modules/payment/hooks/useNavigateToPayment';
-import { BookingNotFound } from '../../components/booking/BookingNotFound';
 import { hotelPayment } from '../../components/booking/hotelPayment';
 import { RoomsTitle } from '../../components/booking/RoomsTitle';
+import { NotFoundHotel } from '../../components/NotFoundHotel';
 import { BookedRoomCard } from '../../components/retrieve/BookedRoomCard';
 import { RetrieveGuestPaymentSection } from '../../components/retrieve/RetrieveGuestPaymentSection';
 import { RetrieveHeaderInfomation } from '../../components/retrieve/RetrieveHeaderInfomation';
@@ -92,7 +92,7 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
         {status === 'pending' && !isShown && (
           <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
         )}
-        {status === 'error' && !store.isUnanswered && <BookingNotFound />}
+        {status === 'error' && !store.isUnanswered && <NotFoundHotel context="booking" />}
         {status === 'error' && store.isUnanswered && (
           <LoadFailed
             title={t('hotel.failed.booking')}

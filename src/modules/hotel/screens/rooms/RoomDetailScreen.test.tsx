@@ -40,6 +40,6 @@ test('a room tells its tags, what cancelling costs, the rules and the facilities
   for (const text of [...texts, 'Shower', '1/2']) screen.getByText(text);
   for (const text of ['not shown', 'Kettle']) expect(screen.queryByText(text)).toBeNull();
 
-  await userEvent.click(screen.getAllByRole('button', { name: 'Photos' })[0]!);
+  await userEvent.click(screen.getByRole('button', { name: 'Photo 1 of 2' }));
   expect(ModalStore).toMatchObject({ visibleImageModal: true, ImageArray: [{ imageUrl: '/a' }, { imageUrl: '/b' }] });
 });

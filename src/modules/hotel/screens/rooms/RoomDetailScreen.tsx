@@ -23,7 +23,7 @@ export function RoomDetailScreen({ route }: Pick<HotelScreenProps<'RoomDetail'>,
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <RoomIamges images={room.roomImages} />
         <PageCard>
-          <TextStyled weight="bold" size="small">
+          <TextStyled role="heading" aria-level={2} weight="bold" size="small">
             {room.name}
           </TextStyled>
           <TagsRoomDetail tags={HotelTagsManager.filterTagsRoomAll(room.tags)} />

@@ -14,7 +14,7 @@ const room = (roomName: string, sellingPrice: number, memberPrice: number) => ({
   ratePlan: [{ itemId: roomName, sellingPrice, memberPrice }],
 });
 
-test('the cheapest room comes first by the prices of whoever is looking, also after a sign-in', async () => {
+test('the cheapest room comes first by the prices of whoever is looking; those of another stay are dimmed', async () => {
   const { AuthStore, HotelRootStore } = RootStore.create();
   const roomDetail = [room('Garden', 1100, 800), room('Sea view', 1000, 950)];
   vi.spyOn(HotelAPIManager, 'getRoomList').mockResolvedValue(new ModelRoomList({ data: { roomDetail } }));
@@ -32,4 +32,12 @@ test('the cheapest room comes first by the prices of whoever is looking, also af
   expect(await names()).toEqual(['Sea view', 'Garden']);
   act(() => AuthStore.setAuthenticated(true, 'token'));
   expect(await names()).toEqual(['Garden', 'Sea view']);
+
+  const isDimmed = () => {
+    const prices = screen.getAllByTestId('room-price').flatMap((price) => [...price.querySelectorAll('*')]);
+    return prices.some((element) => Number(getComputedStyle(element).opacity) < 1);
+  };
+  expect(isDimmed()).toBe(false);
+  act(() => void RoomsListStore.refreshChange({ hotelId: 'A', checkIn: '2030-05-01' }));
+  expect(isDimmed()).toBe(true);
 });

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
 import { Strip } from '@/common/components/Base/Strip';
+import { UnseenTitle } from '@/common/components/Base/UnseenTitle';
 import type { Gallery } from '@/common/components/UI/landing/Gallery';
 import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -40,13 +41,14 @@ export const AccommodationScreen = observer(function AccommodationScreen({
 
   const openList = (place?: HotelPlace) => {
     if (!navigation.isFocused()) return;
-    // Or the list would show the hotels of the search before.
+    // Otherwise the list would show the hotels of the search before.
     if (HotelMainUIStore.status === 'failed') HotelMainUIStore.forgetSearch();
     HotelListStore.clean();
     navigation.navigate(Hotel.List, { title: place?.name });
   };
   return (
     <LandingPage gallery={gallery} onBack={navigation.goBack}>
+      <UnseenTitle text={t('navbar.hotel.hotelList')} />
       <MainLayout style={styles.form}>
         <HotelSearchForm store={HotelMainUIStore} onSumbit={openList} />
       </MainLayout>

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { NotFound } from '@/common/components/UI/NotFound';
 import { RecentSearches } from '@/common/components/UI/RecentSearches';
 import { useStores } from '@/common/functions/hook/useStores';
+import { NotFoundHotel } from '../../components/NotFoundHotel';
 import { SearchAgainCard } from '../../components/search/SearchAgainCard';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { HotelSearchAgainManager, type SearchAgainRecord } from '../../managers/HotelSearchAgainManager';
@@ -27,7 +27,7 @@ export const HotelSearchAgainScreen = observer(function HotelSearchAgainScreen()
       searches={store.searchAgainHistory}
       renderCard={card}
       onClearAll={() => HotelAlertManager.clearSearchHistory()}
-      empty={<NotFound />}
+      empty={<NotFoundHotel context="searches" />}
     />
   );
 });

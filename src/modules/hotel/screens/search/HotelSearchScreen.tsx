@@ -1,20 +1,17 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { SearchField } from '@/common/components/Base/inputs/SearchField';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
-import { Title } from '@/common/components/Base/Title';
-import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { SuggestField } from '@/common/components/UI/SuggestField';
 import { useStores } from '@/common/functions/hook/useStores';
-import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useSuggestions } from '@/common/functions/hook/useSuggestions';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { location } from '@/platform/device/location';
 import { PlaceOffers } from '../../components/search/PlaceOffers';
 import { PlaceResults } from '../../components/search/PlaceResults';
-import { usePlaceLookup } from '../../hook/usePlaceLookup';
 import { allowLocation } from '../../managers/allowLocation';
+import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { type HotelPlace, readPlace } from '../../models/search/HotelPlace';
 import type { HotelScreenProps } from '../../routes';
 
@@ -22,9 +19,13 @@ import type { HotelScreenProps } from '../../routes';
 export function HotelSearchScreen({ navigation }: HotelScreenProps<'Search'>) {
   const { SearchUIStore } = useStores().HotelRootStore;
   const { t } = useTranslation();
-  const styles = useStyles();
   const [text, setText] = useState('');
-  const { places, isAnswered, hasFailed, tryAgain } = usePlaceLookup(text);
+  const {
+    suggestions = [],
+    isBusy,
+    hasFailed,
+    retry,
+  } = useSuggestions(text, (typed) => HotelAPIManager.getAutocomplete(typed));
   useEffect(() => void SearchUIStore.setupContentData(), [SearchUIStore]);
 
   const choose = (place: HotelPlace) => {
@@ -44,27 +45,24 @@ export function HotelSearchScreen({ navigation }: HotelScreenProps<'Search'>) {
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       <ContainerShadow>
-        <View style={[styles.top, !!text && styles.overResults]}>
-          <Title type="iconShadow" icon={ImageManager.v2.icon24.Location_24px} text={t('hotel.search.location')} />
-          <SearchField
-            value={text}
-            onChangeText={setText}
-            onClear={() => setText('')}
-            placeholder={t('hotel.search.placeholderLocation')}
-            iconLeft={ImageManager.v2.icon20.Search_20px}
-          />
-        </View>
+        <SuggestField
+          title={t('hotel.search.location')}
+          icon={ImageManager.v2.icon24.Location_24px}
+          value={text}
+          onChangeText={setText}
+          placeholder={t('hotel.search.placeholderLocation')}
+          iconLeft={ImageManager.v2.icon20.Search_20px}
+        />
         {!text && <PlaceOffers onPress={choose} onCurrentLocation={chooseCurrentLocation} />}
-        {!!text && hasFailed && <LoadFailed title={t('hotel.failed.places')} onRetry={tryAgain} />}
+        {!!text && hasFailed && <LoadFailed title={t('hotel.failed.places')} onRetry={retry} />}
         {!!text && !hasFailed && (
-          <PlaceResults places={places} isNotFound={isAnswered && text.length > 1 && !places.length} onPress={choose} />
+          <PlaceResults
+            places={suggestions}
+            isNotFound={!isBusy && text.length > 1 && !suggestions.length}
+            onPress={choose}
+          />
         )}
       </ContainerShadow>
     </SafeAreaWrapperContent>
   );
 }
-
-const useStyles = themedStyles(({ background }) => ({
-  top: { gap: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL, paddingBottom: 8, backgroundColor: background.white },
-  overResults: { zIndex: 1, boxShadow: '0px 6px 6px -4px rgba(0, 0, 0, 0.1)' },
-}));

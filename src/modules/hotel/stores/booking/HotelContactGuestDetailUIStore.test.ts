@@ -17,7 +17,7 @@ it('copies the contact until a field really changes, and opens again as it was s
 
   await savePerson(contact, 'SUKSAN');
   guest.init();
-  guest.mobileNumber = { ...guest.mobileNumber }; // as the phone field reports when it is drawn
+  guest.mobileNumber = { ...guest.mobileNumber }; // the phone field reports this when it is drawn
   expect(guest).toMatchObject({ isSameAsContact: true, familyName: 'SUKSAN' });
   guest.firstName = 'DAO';
   expect(guest).toMatchObject({ isSameAsContact: false, firstName: 'DAO', familyName: 'SUKSAN' });

@@ -67,7 +67,7 @@ async function read() {
   hotels.initializeScreen({ hotelId: 'A', isNoSelectRooms: true });
   await pass();
 }
-/** As the search sheet does it. */
+/** Searches as the search sheet does. */
 async function search(nights: number) {
   const form = hotel().HotelRoomListSearchUiStore;
   form.setStay(stay(nights));
@@ -83,7 +83,7 @@ const nightsShown = () => {
   );
 };
 
-/** Those that the hotels nearby are priced for, and open with. */
+/** The nights that the hotels nearby are priced for, and open with. */
 const nightsNearby = () => {
   const { checkIn, checkOut } = hotel().HotelSuggestStore.hotelSuggest.hotelList[0]?.dataSearchHotel ?? {};
   return nightsBetween(checkIn, checkOut);
@@ -198,6 +198,20 @@ describe('a changed stay', () => {
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('3,000');
     signIn();
     expect(hotel().HotelContentUIStore.dataContent.value).toBe('2,700');
+  });
+
+  it('leaves the prices of the stay before outdated until its rooms have come, which a mere refresh does not', async () => {
+    const isOutdated = () => hotel().RoomsListStore.isOutdated;
+    const seen = [isOutdated()];
+    await open();
+    const { RoomsListStore: rooms } = hotel();
+    for (const load of [() => rooms.refreshChange(), () => rooms.refreshChange({ hotelId: 'A', ...stay(3) })]) {
+      const loading = load();
+      seen.push(isOutdated());
+      await loading;
+      seen.push(isOutdated());
+    }
+    expect(seen).toEqual([false, false, false, true, false]);
   });
 
   it('costs a member what guests pay where there is no member price', async () => {

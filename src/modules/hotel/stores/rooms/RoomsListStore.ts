@@ -20,6 +20,8 @@ export class RoomsListStore {
   onPriced?: (stay: ModelRoomDetailSearch) => void = undefined;
   /** What the rooms on show were asked for with. */
   private shownCriteria?: HotelPageCriteria = undefined;
+  /** What is being loaded takes the place of an earlier answer. */
+  private isRefresh = false;
   /** The rates of this answer that could not be reserved. */
   private readonly sold = new Set<string>();
   private readonly questions = new Questions();
@@ -38,6 +40,11 @@ export class RoomsListStore {
   /** Another stay has been asked for than the one whose rooms are on show. */
   get isChangingStay(): boolean {
     return this.criteria !== this.shownCriteria;
+  }
+
+  /** The traveller has chosen another stay, and the prices on show are still those of the one before. */
+  get isOutdated(): boolean {
+    return this.isRefresh && this.isChangingStay;
   }
 
   /** There is no list, which does not mean that there are no rooms. */
@@ -81,6 +88,7 @@ export class RoomsListStore {
   private async load(criteria: HotelPageCriteria, isRefresh = false): Promise<void> {
     const counts = this.questions.ask();
     this.criteria = criteria;
+    this.isRefresh = isRefresh && !!this.shownCriteria;
     this.status = isRefresh && this.hasRooms ? 'pendingRefreshChange' : 'pending';
     const roomList = await HotelAPIManager.getRoomList(criteria).catch(() => undefined);
     if (!counts()) return;
@@ -91,7 +99,7 @@ export class RoomsListStore {
         this.roomList = roomList;
         this.shownCriteria = criteria;
         this.sold.clear();
-        // Also in place of a price that is late or could not be had.
+        // The rooms' price also stands in for one that is late or could not be had.
         if (isRefresh || this.content.priceStatus !== 'succeeded') this.updateHeadlinePrice();
       }
       if (!isChangingStay || !this.shownCriteria) return;
