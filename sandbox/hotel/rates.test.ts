@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { HotelAPIManager } from '@/modules/hotel/api/HotelAPIManager';
 import { priceInfo } from '@/modules/hotel/models/priceInfo';
 import { ModelRatePlan } from '@/modules/hotel/models/rooms/ModelRatePlan';
 import { startServices } from '../../test/services';

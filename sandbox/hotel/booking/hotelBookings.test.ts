@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { expect, it } from 'vitest';
-import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { HotelAPIManager } from '@/modules/hotel/api/HotelAPIManager';
 import { hotelServices } from '../../../test/hotelStay';
 import { paymentStatus } from '../../payment/paymentOrders.ts';
 

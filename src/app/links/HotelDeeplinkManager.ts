@@ -5,12 +5,13 @@ import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { Fields } from '@/core/network/Fields';
 import { rootStore } from '@/core/rootStore';
-import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { HotelAPIManager } from '@/modules/hotel/api/HotelAPIManager';
 import { HotelDefaultValueManager } from '@/modules/hotel/managers/HotelDefaultValueManager';
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
 import { readAges } from '@/modules/hotel/models/Ages';
 import { readPlace } from '@/modules/hotel/models/search/HotelPlace';
 import { dayText } from '@/modules/hotel/models/stayDays';
+import { Hotel } from '@/modules/hotel/routes';
 import { type HotelQuery, HotelWebNavigationManager, type RouteKey } from './HotelWebNavigationManager';
 
 type Params = Readonly<Record<string, string>>;
@@ -70,11 +71,11 @@ async function search(params: Params, query: HotelQuery): Promise<void> {
   await form.sumbitSearch(place);
   form.setStoreNumber();
   if (form.status === 'failed') form.forgetSearch();
-  openHotel('List', { title: place.name });
+  openHotel(Hotel.List, { title: place.name });
 }
 
 function openContent(params: Params, { searchId, ...criteria }: HotelQuery): void {
-  openHotel('HotelContent_Tab', { hotelId: params.hotelId, searchId, criteria });
+  openHotel(Hotel.Detail, { hotelId: params.hotelId, searchId, criteria });
 }
 
 /** The view's other parameters are not a link's to set. */
@@ -87,11 +88,11 @@ function openBooking(_params: Params, query: HotelQuery): void {
 }
 
 const actions: Partial<Record<RouteKey, (params: Params, query: HotelQuery) => Promise<void> | void>> = {
-  HOME: () => openHotel('Accommodation'),
+  HOME: () => openHotel(Hotel.Accommodation),
   SEARCH: search,
   HOTEL_CONTENT: openContent,
   BOOKING_CONFIRM: ({ reservationId }) =>
-    openHotel('HotelConfirmBooking', { reservationId, prebookingAgain: undefined }),
+    openHotel(Hotel.HotelConfirmBooking, { reservationId, prebookingAgain: undefined }),
   RETRIEVE: openBooking,
 };
 

@@ -1,5 +1,6 @@
 import { MainStack } from '@/core/navigation/MainStack';
 import type { Navigation } from '@/core/navigation/Navigation';
+import { Tour } from '@/modules/tour/routes';
 
 /** Reads a tour's id, or a place, out of the last part of a tour address. */
 export const TourDeeplinkManager = {
@@ -11,7 +12,7 @@ export const TourDeeplinkManager = {
         .filter(Boolean)
         .at(-1) ?? '';
     if (/th\/tour\/detail/i.test(path))
-      navigation.navigate(MainStack.TourStack, { screen: 'TourDetail', params: { tour_id: place } });
-    else navigation.navigate(MainStack.TourStack, { screen: 'TourList', params: { where: place } });
+      navigation.navigate(MainStack.TourStack, { screen: Tour.Detail, params: { tour_id: place } });
+    else navigation.navigate(MainStack.TourStack, { screen: Tour.TourList, params: { where: place } });
   },
 };

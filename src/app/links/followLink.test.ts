@@ -8,7 +8,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { rootStore } from '@/core/rootStore';
 import { FlightPaymentManager } from '@/modules/flight/managers/FlightPaymentManager';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
-import { HotelAPIManager } from '@/modules/hotel/managers/HotelAPIManager';
+import { HotelAPIManager } from '@/modules/hotel/api/HotelAPIManager';
 import { HotelPaymentManager } from '@/modules/hotel/managers/HotelPaymentManager';
 import { Search } from '@/modules/hotel/models/search/Search';
 import { links } from '@/platform/links/links';

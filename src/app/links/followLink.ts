@@ -7,15 +7,20 @@ import { DeeplinkManager, type Link } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { decode } from '@/core/navigation/splitLink';
 import { rootStore } from '@/core/rootStore';
+import { Activities } from '@/modules/activities/routes';
+import { Car } from '@/modules/carRent/routes';
 import { SearchManager } from '@/modules/flight/managers/SearchManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
+import { KudoraDetail, NTFS, Wallpaper } from '@/modules/loyalty/routes';
+import { Auth } from '@/modules/memberAccount/routes';
+import { Tour as TourRoute } from '@/modules/tour/routes';
 import { TourDeeplinkManager } from './TourDeeplinkManager';
 
 type Query = Link['queryParams'];
 
 interface Row {
   readonly matches: (route: string) => boolean;
-  /** Whose switch must be on. */
+  /** The product whose switch must be on. */
   readonly product?: ProductNameEnum;
   readonly follow: (query: Query, link: Link) => Promise<void> | void;
 }
@@ -55,12 +60,12 @@ function openRedeemCode(code: string | undefined): void {
     void KudoraRootStore.Redeem.getRedeemCodeDetail(code);
   };
   if (AuthStore.isAuthenticated) show();
-  else openIn(MainStack.AuthStack, 'SigninScreen', { callback: show });
+  else openIn(MainStack.AuthStack, Auth.SigninScreen, { callback: show });
 }
 
 function openSignin({ indexTab, email }: Query): void {
   if (!indexTab) return;
-  open('SigninScreen');
+  open(Auth.SigninScreen);
   const { SigninEmailUIStore, SigninUIStore } = rootStore().MemberAccountRootStore;
   if (email) SigninEmailUIStore.bringUsername(email);
   SigninUIStore.currentIndexTab = Number.parseInt(indexTab, 10) > 0 ? 1 : 0;
@@ -81,8 +86,8 @@ function openReferral(query: Query): void {
 }
 
 function openCampaign(query: Query, { route }: Link): void {
-  if (route.startsWith('campaign/miravo')) openIn(MainStack.NTFStack, 'NFTMain', { ...query, name: 'Miravo NFT' });
-  if (route.startsWith('campaign/wallpapers')) openIn(MainStack.WallpaperStack, 'MianWallpaperScreen', query);
+  if (route.startsWith('campaign/miravo')) openIn(MainStack.NTFStack, NTFS.NFTMain, { ...query, name: 'Miravo NFT' });
+  if (route.startsWith('campaign/wallpapers')) openIn(MainStack.WallpaperStack, Wallpaper.MianWallpaper, query);
 }
 
 /** Compared in this order; the first that matches is followed. */
@@ -115,29 +120,33 @@ const rows: readonly Row[] = [
       HotelDeeplinkManager.handle(link).catch((error) => console.log('Link not followed', error));
     },
   },
-  { matches: is('car'), product: CarRental, follow: (query) => openIn(MainStack.CarStack, 'CarMain', query) },
+  { matches: is('car'), product: CarRental, follow: (query) => openIn(MainStack.CarStack, Car.CarMain, query) },
   {
     matches: is('car/comfirm'),
     product: CarRental,
-    follow: (query) => openIn(MainStack.CarStack, 'CarComfirm', query),
+    follow: (query) => openIn(MainStack.CarStack, Car.CarComfirm, query),
   },
   {
     matches: is('car/retrieve'),
     product: CarRental,
     async follow(query) {
       await rootStore().CarRootStore.CarViewBookingStore.setViewBooking(query.bookingId, query.lastName);
-      openIn(MainStack.CarStack, 'CarViewBooking', query);
+      openIn(MainStack.CarStack, Car.CarViewBooking, query);
     },
   },
-  // Before the tours: a code may hold the word "tour".
+  // These stand before the tours: a code may hold the word "tour".
   { matches: startsWith('deals/coupon'), follow: (_query, link) => openCoupon(codeOf(link, 'coupon')) },
   { matches: startsWith('deals/redeem'), follow: (_query, link) => openRedeemCode(codeOf(link, 'redeem')) },
-  { matches: is('tour/search'), product: Tour, follow: () => openIn(MainStack.TourStack, 'TourMain') },
-  { matches: is('tour/list'), product: Tour, follow: (query) => openIn(MainStack.TourStack, 'TourList', query) },
+  { matches: is('tour/search'), product: Tour, follow: () => openIn(MainStack.TourStack, TourRoute.TourMain) },
+  {
+    matches: is('tour/list'),
+    product: Tour,
+    follow: (query) => openIn(MainStack.TourStack, TourRoute.TourList, query),
+  },
   {
     matches: is('tour/detail'),
     product: Tour,
-    follow: ({ tourId }) => openIn(MainStack.TourStack, 'TourDetail', { tour_id: tourId }),
+    follow: ({ tourId }) => openIn(MainStack.TourStack, TourRoute.Detail, { tour_id: tourId }),
   },
   {
     matches: is('tour/retrieve'),
@@ -158,12 +167,12 @@ const rows: readonly Row[] = [
   {
     matches: is('activities/search'),
     follow: (query) =>
-      openIn(MainStack.ActivitiesStack, 'ActivitiesList', { keyword: query.keyword, date: activitiesDate(query) }),
+      openIn(MainStack.ActivitiesStack, Activities.List, { keyword: query.keyword, date: activitiesDate(query) }),
   },
   {
     matches: is('activities/detail'),
     follow: (query) =>
-      openIn(MainStack.ActivitiesStack, 'ActivitiesDetail', {
+      openIn(MainStack.ActivitiesStack, Activities.Detail, {
         id: query.id ?? query.activityId,
         date: activitiesDate(query),
       }),
@@ -182,7 +191,8 @@ const rows: readonly Row[] = [
   { matches: startsWith('campaign'), follow: openCampaign },
   {
     matches: is('points/transfer'),
-    follow: ({ transferPoint, wendoraId }) => openIn(MainStack.KudoraDetail, 'Transfer', { transferPoint, wendoraId }),
+    follow: ({ transferPoint, wendoraId }) =>
+      openIn(MainStack.KudoraDetail, KudoraDetail.Transfer, { transferPoint, wendoraId }),
   },
   {
     matches: () => true,

@@ -4,7 +4,7 @@ import { createContext, use } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { rootStore } from '@/core/rootStore';
-import { HotelAPIManager } from '../managers/HotelAPIManager';
+import { HotelAPIManager } from '../api/HotelAPIManager';
 import { ModelBooking } from '../models/booking/ModelBooking';
 import { type RetrieveParams, useRetrievedBooking } from './useRetrievedBooking';
 

@@ -2,6 +2,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
 import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
+import { HotelAPIManager } from '../api/HotelAPIManager';
 import { languageCode } from '../api/HotelAPIRequest';
 import { hotelPayment } from '../components/booking/hotelPayment';
 import { detailsTotalAmount } from '../models/booking/detailsTotalAmount';
@@ -9,7 +10,6 @@ import type { ModelBooking } from '../models/booking/ModelBooking';
 import { paymentRecord } from '../models/booking/paymentRecord';
 import { bookingView } from './bookingRoutes';
 import { HotelAlertManager } from './HotelAlertManager';
-import { HotelAPIManager } from './HotelAPIManager';
 
 /** The reservations whose payment is being opened. */
 const opening = new Set<string | undefined>();

@@ -1,9 +1,9 @@
 import { HOTEL_SEARCH_AGAIN } from '@/core/constants';
 import { RecentList } from '@/core/device/RecentList';
 import { Fields } from '@/core/network/Fields';
+import { HotelAPIManager } from '../api/HotelAPIManager';
 import { readStay } from '../models/DataSearchHotel';
 import { criteriaOf, type HotelSearchCriteria, placeOf } from '../models/search/HotelSearchCriteria';
-import { HotelAPIManager } from './HotelAPIManager';
 import { HotelDefaultValueManager } from './HotelDefaultValueManager';
 
 export interface SearchAgainRecord extends HotelSearchCriteria {

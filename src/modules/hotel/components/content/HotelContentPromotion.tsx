@@ -9,7 +9,7 @@ import { MAIN_PADDINGHORIZONTAL, MAIN_PADDINGHORIZONTAL_LR } from '@/core/consta
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Promotion } from '@/modules/home/models/ContentPromotion';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 
 /** The content service's offers for hotel pages. Without any, also after a failure, it takes no room. */
 export function HotelContentPromotion() {

@@ -6,7 +6,7 @@ import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
 import { MainStack } from '@/core/navigation/MainStack';
 import { startServices } from '../../../../../test/services';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { Hotel } from '../../routes';
 import { HotelContentScreen } from './HotelContentScreen';
 

@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { ModelRoomList } from '../../models/rooms/ModelRoomList';
 import { Hotel } from '../../routes';
 import { RoomsListScreen } from './RoomsListScreen';

@@ -11,12 +11,12 @@ import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { useStores } from '@/common/functions/hook/useStores';
 import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HotelFavCard } from '../../components/favourites/HotelFavCard';
 import { NoFavourites } from '../../components/favourites/NoFavourites';
 import { HotelSearchAgainList } from '../../components/search/HotelSearchAgainList';
 import { HotelSearchForm } from '../../components/search/HotelSearchForm';
 import { SectionHeading } from '../../components/search/SectionHeading';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import { Hotel, type HotelScreenProps } from '../../routes';
 

@@ -8,10 +8,10 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { useSuggestions } from '@/common/functions/hook/useSuggestions';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { location } from '@/platform/device/location';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { PlaceOffers } from '../../components/search/PlaceOffers';
 import { PlaceResults } from '../../components/search/PlaceResults';
 import { allowLocation } from '../../managers/allowLocation';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import { type HotelPlace, readPlace } from '../../models/search/HotelPlace';
 import type { HotelScreenProps } from '../../routes';
 

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { APIResponse } from '@/core/network/APIResponse';
 import { rootStore } from '@/core/rootStore';
 import { hotelServices, savePerson } from '../../../../../test/hotelStay';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { priceLines, sumOf } from '../../models/booking/detailsTotalAmount';
 import type { HotelBookingUIStore } from './HotelBookingUIStore';
 

@@ -8,8 +8,8 @@ import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList'
 import { moneyText } from '@/modules/payment/models/moneyText';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { CouponValue, KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
+import { HotelAPIManager, refusalCode } from '../../api/HotelAPIManager';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
-import { HotelAPIManager, refusalCode } from '../../managers/HotelAPIManager';
 import { type DetailsTotalAmount, detailsTotalAmount, sumOf } from '../../models/booking/detailsTotalAmount';
 import { ModelBooking } from '../../models/booking/ModelBooking';
 import type { ModelRequestBooking } from '../../models/booking/ModelContactInfo';

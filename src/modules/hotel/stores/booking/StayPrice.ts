@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { Questions } from '@/core/state/Questions';
 import type { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import { type DiscountValue, NO_COUPON, NO_KUDORA } from '@/modules/promotion/discount/DiscountStrategy';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 
 /** A price, and the coupons and points that it holds. */
 interface Quote {

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isUnanswered } from '@/core/network/APIResponse';
 import { Questions } from '@/core/state/Questions';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { HotelPriceQuestion } from '../../api/pageRequests';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
 import { ModelHotelContent } from '../../models/content/ModelHotelContent';
 import { ModelHotelPrice } from '../../models/content/ModelHotelPrice';

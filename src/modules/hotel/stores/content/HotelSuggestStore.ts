@@ -1,6 +1,6 @@
 import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
 import { ModelHotelSuggests } from '../../models/ModelHotelSuggests';
 import type { LoadStatus } from './HotelContentStore';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { ModelHotelSuggests } from '../../models/ModelHotelSuggests';
 import { searchArea, startRegion } from '../../models/map/mapArea';
 import { HotelMapsUIStore } from './HotelMapsUIStore';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { HotelFilterUIStore } from './HotelFilterUIStore';
 
 const offered = {

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Fields } from '@/core/network/Fields';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import {
   type FilterEntry,
   type FilterGroup,

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { ModelHotelList } from '../../models/results/ModelHotelList';
 import { ModelStatus } from '../../models/results/ModelStatus';
 import { readPlace } from '../../models/search/HotelPlace';

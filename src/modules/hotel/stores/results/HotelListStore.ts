@@ -3,7 +3,7 @@ import type { RootStore } from '@/app/RootStore';
 import { Paging } from '@/core/state/Paging';
 import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { ModelHotel } from '../../models/results/ModelHotel';
 import { ModelSearch } from '../../models/results/ModelSearch';
 import { Search } from '../../models/search/Search';

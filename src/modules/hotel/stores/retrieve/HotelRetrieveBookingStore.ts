@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { ModelBooking } from '../../models/booking/ModelBooking';
 
 /** Holds the booking that was looked up last. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { rootStore } from '@/core/rootStore';
 import { hotelServices } from '../../../../../test/hotelStay';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { ModelBooking } from '../../models/booking/ModelBooking';
 import { ModelBookingStatus } from '../../models/retrieve/ModelBookingStatus';
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
 import type { ModelRatePlan } from '../../models/rooms/ModelRatePlan';
 import type { ModelRoomDetailSearch } from '../../models/rooms/ModelRoomDetailSearch';

@@ -2,7 +2,7 @@ import { action, makeObservable, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DateManager } from '@/core/locale/DateManager';
 import { Questions } from '@/core/state/Questions';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HotelDefaultValueManager } from '../../managers/HotelDefaultValueManager';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import { criteriaOf, type HotelSearchCriteria, placeOf } from '../../models/search/HotelSearchCriteria';

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Questions } from '@/core/state/Questions';
+import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HistoryHotelManager } from '../../managers/HistoryHotelManager';
-import { HotelAPIManager } from '../../managers/HotelAPIManager';
 import type { HotelPlace } from '../../models/search/HotelPlace';
 import type { SuggestContent } from '../../models/search/SuggestContent';
 

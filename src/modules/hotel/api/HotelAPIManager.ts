@@ -5,38 +5,6 @@ import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { pause } from '@/core/state/pause';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
-import {
-  CreatePayment,
-  GetBookingDetail,
-  GetBookingStatus,
-  GetCalculatorPrice,
-  GetHotelInfo,
-  GetPrebooking,
-  PreBooking,
-  SaveContactInfo,
-} from '../api/bookingRequests';
-import {
-  GetHotelList,
-  GetHotelNearByBoundingBox,
-  GetHotelSuggest,
-  GetHotelsStatus,
-  GetSorterAndFilter,
-  SetSorterAndFilter,
-} from '../api/listRequests';
-import {
-  GetHotelContent,
-  GetHotelPrice,
-  HotelContentPromotionAPIRequest,
-  type HotelPriceQuestion,
-} from '../api/pageRequests';
-import {
-  GetRoomDetailMapping,
-  GetRoomList,
-  GetRoomRates,
-  getRoomRatesByCriteria,
-  type MappingCriteria,
-} from '../api/roomRequests';
-import { Autocomplete, CreateSearchId, GetSuggest, HotelAdsGalleryAPIRequest } from '../api/searchRequests';
 import { ModelBooking } from '../models/booking/ModelBooking';
 import { ModelCalculatorPrice } from '../models/booking/ModelCalculatorPrice';
 import type { PaymentRecord } from '../models/booking/paymentRecord';
@@ -56,6 +24,38 @@ import { type HotelPlace, readPlace } from '../models/search/HotelPlace';
 import type { HotelSearchCriteria } from '../models/search/HotelSearchCriteria';
 import { Search } from '../models/search/Search';
 import { SuggestContent } from '../models/search/SuggestContent';
+import {
+  CreatePayment,
+  GetBookingDetail,
+  GetBookingStatus,
+  GetCalculatorPrice,
+  GetHotelInfo,
+  GetPrebooking,
+  PreBooking,
+  SaveContactInfo,
+} from './bookingRequests';
+import {
+  GetHotelList,
+  GetHotelNearByBoundingBox,
+  GetHotelSuggest,
+  GetHotelsStatus,
+  GetSorterAndFilter,
+  SetSorterAndFilter,
+} from './listRequests';
+import {
+  GetHotelContent,
+  GetHotelPrice,
+  HotelContentPromotionAPIRequest,
+  type HotelPriceQuestion,
+} from './pageRequests';
+import {
+  GetRoomDetailMapping,
+  GetRoomList,
+  GetRoomRates,
+  getRoomRatesByCriteria,
+  type MappingCriteria,
+} from './roomRequests';
+import { Autocomplete, CreateSearchId, GetSuggest, HotelAdsGalleryAPIRequest } from './searchRequests';
 
 /** A refusal that came with status 200: its own stands in the envelope. */
 function refusal(envelope: unknown): APIResponse {
