@@ -1,6 +1,6 @@
 import { globSync, readFileSync } from 'node:fs';
 
-/** The texts of the app: one file a feature, a line each: key | English | Thai. */
+/** The texts of the app: a file a feature, or a stage of a large one; a line each: key | English | Thai. */
 export const readLabels = (): { key: string; en: string; th: string; file: string }[] =>
   globSync(`${import.meta.dirname}/labels/*.txt`)
     .sort()

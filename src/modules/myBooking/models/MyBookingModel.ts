@@ -2,6 +2,7 @@ import { capitalized } from '@/core/locale/capitalized';
 import { createSafeDate } from '@/core/locale/createSafeDate';
 import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
 import type { ProductType } from './productItems';
 
@@ -19,7 +20,7 @@ export abstract class BaseModel {
   abstract readonly type: ProductType;
   readonly bookingId: string;
   readonly status: string;
-  /** Until when it can be paid for. */
+  /** The end of the time to pay. */
   readonly expiredDate: ListedDate;
   readonly updatedAt: ListedDate;
   /** These two on the clock of the place. */
@@ -125,17 +126,17 @@ export class ActivitiesBooking extends BaseModel {
 
 export type MyBookingModel = MyBookingFlight | HotelBooking | CarRentalBooking | TourBooking | ActivitiesBooking;
 
-const MODELS = new Map<string, new (fields: Fields) => MyBookingModel>([
-  ['Flight', MyBookingFlight],
-  ['Hotel', HotelBooking],
-  ['Car_Rental', CarRentalBooking],
-  ['Tour', TourBooking],
-  ['Activities', ActivitiesBooking],
-]);
+const MODELS: Record<ProductType, new (fields: Fields) => MyBookingModel> = {
+  Flight: MyBookingFlight,
+  Hotel: HotelBooking,
+  Car_Rental: CarRentalBooking,
+  Tour: TourBooking,
+  Activities: ActivitiesBooking,
+};
 
 /** Nothing for an item of a product that the app does not know. */
 export function createModel(item: unknown): MyBookingModel | undefined {
   const fields = new Fields(item);
-  const Model = MODELS.get(fields.text('product_type.key'));
+  const Model = enumMember(MODELS, fields.text('product_type.key'));
   return Model && new Model(fields);
 }
