@@ -210,7 +210,7 @@ function olderSets({ color, icons, sets }) {
       '{',
       `{\n  ...sized(${size}),`,
     )};\n`;
-  return `/** On a grid of 24. */
+  return `/** The icons on a grid of 24. */
 const drawings = ${drawings};
 
 const sized = (size: number) => {

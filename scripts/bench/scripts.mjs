@@ -3,17 +3,12 @@ import { modulesOf, screensOf } from '../startModules.mjs';
 import { onPhones } from './phone.mjs';
 import { products } from './products.mjs';
 import { check, report } from './report.mjs';
+import { sizeOf } from './sizeOf.mjs';
 
 /** Runs in the page: the JavaScript that it has, or has asked for. */
 function loaded() {
   const come = performance.getEntriesByType('resource').map(({ name }) => name);
   return [...new Set([...come, ...[...document.scripts].map(({ src }) => src)])].filter((name) => name.endsWith('.js'));
-}
-
-/** The size in kB. The page knows no size of a file that it had in its cache. */
-async function sizeOf(files) {
-  const bodies = await Promise.all(files.map(async (file) => (await fetch(file)).arrayBuffer()));
-  return bodies.reduce((sum, { byteLength }) => sum + byteLength, 0) / 1000;
 }
 
 /** Once the home tab has asked for the screens that it takes ahead. */
@@ -42,7 +37,7 @@ async function measure(phone) {
 /** What a browser fetches to open each product as its first. */
 export async function benchScripts(url) {
   const [results] = await onPhones(url, 1, measure);
-  console.log('\nJavaScript that a browser fetches:');
+  console.log('\nJavaScript that a browser fetches, packed as it travels:');
   report('kB in all while the home tab rests, with what the products share', [await sizeOf(results[0].atRest)]);
   for (const { name, files } of results) {
     report(`kB more to open "${name}", in ${files.length} files`, [await sizeOf(files)]);

@@ -2,14 +2,15 @@ import { lateScreens, startModules } from '../startModules.mjs';
 import { passConsent } from './consent.mjs';
 import { openPage } from './page.mjs';
 import { check, median, report } from './report.mjs';
+import { sizeOf } from './sizeOf.mjs';
 
 /** Runs in the page: notes when the element with testID "first-content" was drawn, and the JavaScript loaded by then. */
 function watch() {
   const look = () => {
     if (!document.querySelector('[data-testid="first-content"]')) return requestAnimationFrame(look);
     const time = performance.now();
-    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
-    window.started = { time, bytes: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
+    const files = performance.getEntriesByType('resource').map(({ name }) => name);
+    window.started = { time, scripts: files.filter((name) => name.endsWith('.js')) };
   };
   look();
 }
@@ -44,7 +45,7 @@ export async function benchStart(appUrl, emptyUrl, runs) {
   report('ms, the app', times(app));
   report('ms, an empty app of the same libraries', times(empty));
   report('times as long', [median(times(app)) / median(times(empty))], 2);
-  report('kB of JavaScript loaded by then', [app[0].bytes / 1000], 2281);
-  report('kB for the empty app', [empty[0].bytes / 1000]);
+  report('kB of JavaScript loaded by then, packed as it travels', [await sizeOf(app[0].scripts)], 700);
+  report('kB for the empty app', [await sizeOf(empty[0].scripts)]);
   check('No start needs these screens, yet it loads them', lateScreens(await startModules(appUrl)));
 }
