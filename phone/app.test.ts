@@ -35,7 +35,8 @@ test('flights are found, and one is reserved', async () => {
   await tap('Price');
   await screen.findAllByRole('adjustable');
   await tap('Done');
-  await user.press(screen.getAllByTestId('offer').find((card) => !within(card).queryByText(/seats? left/))!);
+  const offer = within(screen.getAllByTestId('offer').find((card) => !within(card).queryByText(/seats? left/))!);
+  await user.press(offer.getByRole('button', { name: /^.+ \d\d:\d\d.+฿[\d,]+$/s }));
   await tap('Continue');
   await see('Your flights');
   await tap('Continue');
@@ -124,6 +125,10 @@ test('the member saves a change, signs out, comes back and deletes the account',
   await agree();
   await see('Your details are saved');
   await see('NOI');
+
+  await tapLabel('Add Frequent flyer');
+  await tap('Add number');
+  await waitFor(() => expect(screen.getAllByText('Choose a programme')).toHaveLength(2)); // in the field, and below it
 
   await goHome();
   await tap('Account');

@@ -74,9 +74,9 @@ function Confirmation({ textKeyConfirm, valueKeyConfirm, ...alert }: Alert & Pic
   return (
     <>
       <Text style={styles.confirmation}>
-        {!!alert.perfixlabelConfirm && `${alert.perfixlabelConfirm} " `}
+        {!!alert.perfixlabelConfirm && `${alert.perfixlabelConfirm} "`}
         <Text style={styles.word}>{textKeyConfirm}</Text>
-        {!!alert.postfixlabelConfirm && ` " ${alert.postfixlabelConfirm}`}
+        {!!alert.postfixlabelConfirm && `" ${alert.postfixlabelConfirm}`}
       </Text>
       <TextInput
         editable
@@ -92,7 +92,7 @@ function Confirmation({ textKeyConfirm, valueKeyConfirm, ...alert }: Alert & Pic
 const useStyles = themedStyles(({ background, typography }) => ({
   dialog: {
     width: '100%',
-    maxWidth: 480, // as wide as a window of a desk would let it be, lines are too long to read
+    maxWidth: 480, // longer lines, which a wide window has room for, are hard to read
     flexShrink: 1,
     padding: 24,
     borderRadius: 16,

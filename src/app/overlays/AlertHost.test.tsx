@@ -68,8 +68,9 @@ test.each([
 
 test('only the exact word enables the actions that ask for it', async () => {
   const [cancel, remove] = actions('Cancel', 'Delete');
-  show({ textKeyConfirm: 'DELETE', perfixlabelConfirm: 'Type', actions: [cancel!, { ...remove!, confirm: true }] });
-  expect(screen.getByRole('alertdialog').textContent).toContain('Type " DELETE');
+  const line = { perfixlabelConfirm: 'Type', textKeyConfirm: 'DELETE', postfixlabelConfirm: 'to confirm' };
+  show({ ...line, actions: [cancel!, { ...remove!, confirm: true }] });
+  expect(screen.getByRole('alertdialog').textContent).toContain('Type "DELETE" to confirm');
   const isEnabled = () => button('Delete').getAttribute('aria-disabled') !== 'true';
   const field = () => screen.getByRole('textbox');
   const states: boolean[] = [];

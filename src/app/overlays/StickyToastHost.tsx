@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { AccessibilityInfo, Platform, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NAVBAR_HEIGHT } from '@/core/constants';
 
@@ -14,16 +14,12 @@ export const StickyToastHost = observer(function StickyToastHost() {
   const { StickyStore } = useStores();
   const { visible, message, iconCommon } = StickyStore;
   const styles = useStyles();
-  useEffect(() => {
-    // The one system that does not read out a live region.
-    if (Platform.OS === 'ios' && visible && message) AccessibilityInfo.announceForAccessibility(message);
-  }, [visible, message]);
+  useAnnouncedOnPhone(visible ? message : undefined);
   if (!visible) return null;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       <Pressable
         role="alert"
-        aria-live="assertive"
         focusable={false}
         onPress={() => {
           StickyStore.visible = false;

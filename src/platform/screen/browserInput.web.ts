@@ -11,12 +11,12 @@ const ROLES = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'switch', 
 // Buttons take the space bar by themselves, and text fields keep it.
 const CONTROLS = ROLES.map((role) => `div[role="${role}"]`).join();
 
-/** By itself only Enter would press a control. */
+/** Presses a control by the space bar: the browser itself does so only for Enter. */
 function pressBySpace(event: KeyboardEvent): void {
   const control = event.target;
   if (event.key !== ' ' || event.defaultPrevented) return;
   if (!(control instanceof HTMLElement) || !control.matches(CONTROLS)) return;
-  event.preventDefault(); // or the page scrolls
+  event.preventDefault(); // otherwise the page scrolls
   if (!event.repeat) control.click();
 }
 

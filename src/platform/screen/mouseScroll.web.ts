@@ -28,7 +28,7 @@ function draw(list: HTMLElement, press: PointerEvent): void {
   const onMove = (event: PointerEvent) => {
     const way = event.clientX - press.clientX;
     if (!drawn && Math.abs(way) < 6) return;
-    if (!drawn) list.style.scrollSnapType = 'none'; // or every move is taken back
+    if (!drawn) list.style.scrollSnapType = 'none'; // otherwise every move is taken back
     drawn = true;
     speed = (event.clientX - before.clientX) / Math.max(event.timeStamp - before.timeStamp, 1);
     before = event;

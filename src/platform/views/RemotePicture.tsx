@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import type { RemotePictureProps } from './RemotePicture.types';
 
-/** Also draws vector pictures, which the system's own image view cannot. */
+/** Draws vector pictures too, which the system's own image view cannot. */
 export const RemotePicture = ({ uri, resizeMode, ...rest }: RemotePictureProps) => (
   <Image
     {...rest}
     source={uri ? { uri } : null}
     contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
-    recyclingKey={uri} // or the last picture stays until the next one is read
+    recyclingKey={uri} // otherwise the last picture stays until the next one is read
     cachePolicy={uri?.startsWith('file:') ? 'memory' : 'memory-disk'}
   />
 );

@@ -17,7 +17,7 @@ function open(dialog: HTMLDialogElement): () => void {
   if (!isAnyOpen()) before = document.activeElement;
   if (dialog.showModal) dialog.showModal();
   else dialog.setAttribute('open', '');
-  dialog.focus(); // and not its first button: an Enter meant for the page below must not press it
+  dialog.focus(); // the window, not its first button: an Enter meant for the page below must not press it
   const closing = new AbortController();
   for (const type of ['keydown', 'keyup'] as const)
     document.addEventListener(type, (event) => keepEscape(event), { capture: true, signal: closing.signal });

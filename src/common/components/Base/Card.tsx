@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chosenState } from './chosenState';
 import { buttonRole, fingersOnly } from './Touchable';
 import { shadows } from './theme/shadows';
@@ -11,7 +11,7 @@ type CardProps = PlainCardProps & {
   /** A green frame. */
   selected?: boolean;
   /** Makes the whole card one touch area. */
-  onPress?: () => void;
+  onPress?: (press: GestureResponderEvent) => void;
   /** The card is then no button itself: put its main content into a `CardButton`. */
   holdsButtons?: boolean;
   onBlur?: () => void;

@@ -29,7 +29,12 @@ export function CardContent({ title, onPress, disabled, containerStyle, children
   const { t } = useTranslation();
   const action = edit.textRight ?? t('account.profile.edit');
   const heading = (
-    <Title type="normal" text={title} dividerColor={disabled ? dividers.disableInputBoarder : undefined} />
+    <Title
+      isCaption={!!onPress} // a button's words, and no heading
+      type="normal"
+      text={title}
+      dividerColor={disabled ? dividers.disableInputBoarder : undefined}
+    />
   );
   const content = (
     <>

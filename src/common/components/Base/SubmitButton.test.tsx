@@ -13,55 +13,57 @@ const phone: Draw = (value, onChange) => <PhoneInput phoneISO="TH" value={value}
 const date: Draw = (value, onChange) => <DatePicker editable date={value} onChangeText={onChange} />;
 
 /** Complete with ten characters. */
-function Form({ field, onSend, onRefused }: { field: Draw; onSend: (value: string) => void; onRefused?: () => void }) {
+function Form({ field, onSend }: { field: Draw; onSend: (value: string) => void }) {
   const [value, setValue] = useState('');
   return (
     <>
       {field(value, setValue)}
-      <SubmitButton text="Send" disabled={value.length !== 10} onPress={() => onSend(value)} onRefused={onRefused} />
+      <SubmitButton text="Send" disabled={value.length !== 10} onPress={() => onSend(value)} />
     </>
   );
 }
-function open(field: Draw, onRefused?: () => void) {
+function open(field: Draw) {
   const onSend = vi.fn();
-  render(<Form {...{ field, onSend, onRefused }} />);
+  render(<Form {...{ field, onSend }} />);
   return onSend;
 }
 const button = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Send' });
 const type = (typed: string) => userEvent.type(screen.getByRole('textbox'), typed);
-const tap = () => userEvent.click(button(), { pointerEventsCheck: 0 });
 
 test.each([
   ['text', text, 'somchai123', 'somchai123'],
   ['number', phone, '0812345678', '0812345678'],
   ['date', date, '12051990', '1990-05-12'],
-])('the tap that ends the typing of a %s sends it', async (_, field, typed, sent) => {
+])('a form is on with the last character of a %s, and off with one too many gone', async (_, field, typed, sent) => {
   const onSend = open(field);
+  await type(typed.slice(0, -1));
   expect(button().disabled).toBe(true);
-  await type(typed);
-  await tap();
+  await userEvent.keyboard(typed.slice(-1));
+  expect(button().disabled).toBe(false);
+  await userEvent.keyboard('{Backspace}');
+  expect(button().disabled).toBe(true);
+  await userEvent.keyboard(typed.slice(-1));
+  await userEvent.click(button());
   expect(onSend.mock.calls).toEqual([[sent]]);
 });
 
-test('a form that the last field leaves incomplete, or spoils, is not sent', async () => {
-  const onSend = open(text);
-  await type('somchai');
-  await tap();
-  expect(button().disabled).toBe(true);
-  await type('123');
-  await userEvent.tab();
-  expect(button().disabled).toBe(false);
-  await type('4');
-  await tap();
-  expect(onSend).not.toHaveBeenCalled();
-});
+/** Its owner keeps no blanks around a name. */
+function Name() {
+  const [value, setValue] = useState('ANN B');
+  return (
+    <>
+      <TextInput editable value={value} onChangeText={(next) => setValue(next.trim())} mode="error" errorMessage="?" />
+      <SubmitButton text="Send" />
+    </>
+  );
+}
 
-test('a form can ask for the presses that do not send it', async () => {
-  const onRefused = vi.fn();
-  const onSend = open(text, onRefused);
-  await tap();
-  await type('somchai');
-  await tap();
-  expect(onRefused).toHaveBeenCalledTimes(2);
-  expect(onSend).not.toHaveBeenCalled();
+test('what the form makes of a text neither changes nor judges it while it is typed', async () => {
+  render(<Name />);
+  await type('{Backspace}');
+  expect([screen.getByRole<HTMLInputElement>('textbox').value, screen.queryByRole('alert')]).toEqual(['ANN ', null]);
+  await userEvent.keyboard('C ');
+  await userEvent.tab();
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('ANN C');
+  screen.getByRole('alert');
 });

@@ -68,7 +68,7 @@ type RightButtonItem = {
   iconColor?: string;
   /** Shown on a red dot unless it is 0 or empty. */
   badgeValue?: number | string;
-  /** Of the icon; `ButtonRight` does not read it. */
+  /** The style of the icon; `ButtonRight` does not read it. */
   style?: StyleProp<ViewStyle>;
   /** What a screen reader says. */
   label?: string;
@@ -238,7 +238,8 @@ const useStyles = themedStyles(({ background, icon, typography }) => ({
   titleOverBar: { position: 'absolute', width: '100%', height: '100%', paddingHorizontal: 60 },
   titleBlock: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: FontManager.small, textAlign: 'center', color: typography.textPrimary },
-  subTitle: { fontSize: FontManager.extraSmall, textAlign: 'center', color: typography.textBody },
+  // The room between the lines belongs above and below them.
+  subTitle: { marginTop: -4, fontSize: FontManager.extraSmall, textAlign: 'center', color: typography.textBody },
   back: {
     position: 'absolute',
     left: 0,

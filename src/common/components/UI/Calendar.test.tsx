@@ -53,6 +53,14 @@ test('the arrow keys lead from day to day', async () => {
   expect(dataStore).toEqual({ start: day(12), end: new Date(2025, 3, 3) });
 });
 
+test('the name of a month stays in sight over its weeks', async () => {
+  open({});
+  const positions: string[] = [];
+  for (let box: Element | null = await screen.findByText('APRIL'); box; box = box.parentElement)
+    positions.push(getComputedStyle(box).position);
+  expect(positions).toContain('sticky');
+});
+
 test('a screen reader hears the chosen days whole', async () => {
   open({ lang: 'th', startDayTitle: 'เช็คอิน', endDayTitle: 'เช็คเอาต์' }, { start: day(7), end: day(9) });
   for (const label of ['ศุกร์ 7 มีนาคม 2568, เช็คอิน', 'อาทิตย์ 9 มีนาคม 2568, เช็คเอาต์'])
@@ -110,4 +118,21 @@ test('for an activity only the days with a price can be chosen, also once they h
   expect(screen.getByText('APRIL')).toBeTruthy();
   expect(onChageInterval).toHaveBeenCalledExactlyOnceWith({ start: day(7), end: undefined });
   expect(dataStore).toEqual({ start: day(7), end: undefined });
+});
+
+test('months whose days did not load are asked for again, and not shown as if there were none', async () => {
+  const dayOf = (date: string) => ({ data: { operationDates: [{ date, amountFrom: { sellingNotLoginPrice: 990 } }] } });
+  const getDetailOperationDate = vi
+    .fn()
+    .mockResolvedValueOnce(dayOf('2025-03-07'))
+    .mockResolvedValueOnce({ isUnanswered: true })
+    .mockImplementation(async ({ from }) => dayOf(from));
+  const operationFetchDates = ['03', '04'].map((month) => ({ from: `2025-${month}-10`, to: `2025-${month}-28` }));
+  const detailStore = { activitiesId: 'A', detailData: { operationFetchDates }, setDetailData: vi.fn() };
+  setActivity({ detailStore, getDetailOperationDate });
+  open({ isOneWay: true, module: 'activity', activeOnlyDateWithDescription: true });
+  await screen.findByText('calendar.days.failed.title');
+  expect([screen.queryByText('MARCH'), screen.queryByText('APRIL')]).toEqual([expect.anything(), null]);
+  await press('load.failed.again');
+  await screen.findByLabelText('Thursday 10 April 2025, 990');
 });

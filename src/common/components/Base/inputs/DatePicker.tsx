@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { DateValue } from '@/core/locale/readDate';
@@ -26,7 +25,7 @@ import {
 } from './dateEntry';
 import { keepCaret } from './keepCaret';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
-import { useUnreportedText } from './unreportedText';
+import { useTyping } from './useTyping';
 
 export type DatePickerProps = Omit<
   TextInputProps,
@@ -43,47 +42,47 @@ export type DatePickerProps = Omit<
   /** Whenever it changes, the field shows it. */
   date?: DateValue;
   /**
-   * Gets "2025-03-05", or "" for no date, when the field loses the focus or is picked. Of a date that is not accepted it
-   * gets the text as it was typed: the field keeps it and tells what is wrong, once the owner judges it as an error.
+   * Gets "2025-03-05", or "" for no date, when the field loses the focus or is picked. A date that is not accepted
+   * comes as the text that was typed: the field keeps it and tells what is wrong, once the owner judges it as an error.
    */
   onChangeText: (date: string) => void;
   minDate?: DateValue;
   maxDate?: DateValue;
+  isBirthDate?: boolean;
   /** Takes the place of the calendar icon: no date can be picked then. */
   iconRight?: string;
 };
 
 /** The field for a date, typed or picked. At rest it shows the date as people read it. */
-export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: DatePickerProps) {
+export function DatePicker({ date, onChangeText, minDate, maxDate, isBirthDate, ...rest }: DatePickerProps) {
   const { editable, disabled, iconRight } = rest;
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const refused = isRefusedDate(date) ? date : undefined;
   const given = refused ?? typedForm(validDate(date));
-  const [text, setText] = useGivenState(given); // complete or not
-  const [focused, setFocused] = useState(false);
+  const bounds = dateBounds(minDate, maxDate);
+  const choose = (chosen: Date) => onChangeText(DateManager.format(chosen, 'yyyy-MM-dd'));
+  const { text, focused, isTyping, ...typing } = useTyping(given, (entry) => {
+    const day = validDate(readTypedDate(entry));
+    if (day && isWithin(day, bounds)) choose(day);
+    else onChangeText(entry);
+  });
   const [picked, setPicked] = useState(() => new Date());
   const [isOpen, setIsOpen] = useState(false);
   const field = useRef<TextInputHandle>(null);
-  const mode = useUnreportedText(focused && text !== given, rest.mode);
 
-  const bounds = dateBounds(minDate, maxDate);
   const refusal = refused && refusalOf(refused, bounds);
   const typed = validDate(readTypedDate(text));
-  const choose = (chosen: Date) => {
-    setText(typedForm(chosen));
-    onChangeText(DateManager.format(chosen, 'yyyy-MM-dd'));
-  };
   const open = () => {
     Keyboard.dismiss();
-    setPicked(openingDate(typed, bounds));
+    setPicked(openingDate(typed, bounds, isBirthDate));
     setIsOpen(true);
   };
   return (
     <>
       <TextInput
         {...rest}
-        mode={mode}
+        {...(isTyping && { mode: undefined, isNeeded: false })}
         errorMessage={refusal ? t(...refusal) : rest.errorMessage}
         componentRight={
           !iconRight && (
@@ -106,21 +105,19 @@ export function DatePicker({ date, onChangeText, minDate, maxDate, ...rest }: Da
         value={typed && !focused ? DateManager.fullDatePickerFormat(typed, LocaleManager.locale) : text}
         onChangeText={(next) => {
           keepCaret(field.current);
-          setText(maskDate(next));
+          typing.type(maskDate(next));
         }}
         onRef={(handle) => {
           field.current = handle;
           rest.onRef?.(handle);
         }}
         onFocus={() => {
-          setFocused(true);
+          typing.focus();
           rest.onFocus?.();
         }}
         onBlur={() => {
-          setFocused(false);
           rest.onBlur?.();
-          if (typed && isWithin(typed, bounds)) choose(typed);
-          else onChangeText(text);
+          typing.leave();
         }}
       />
       <Picker

@@ -6,12 +6,15 @@ import { Text } from '../Text';
 import { Title } from '../Title';
 import { FontManager } from '../theme/FontManager';
 import { themedStyles } from '../theme/themedStyles';
+import { useFieldPlace } from './FormGuide';
 import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
 
 export type FieldProps = {
   title?: string;
   titleStyle?: StyleProp<ViewStyle>;
   useAsterisk?: boolean;
+  /** The form cannot be sent without it: as the asterisk says when absent. */
+  isNeeded?: boolean;
   mode?: InputTextMode;
   /** Shown in the mode ERROR only. */
   errorMessage?: string;
@@ -32,10 +35,10 @@ function useAfterPress(message: string | undefined): string | undefined {
   return shown;
 }
 
-/** For the text input in a field: tells a screen reader there what the field shows around it. */
-export const FieldSpeech = createContext<object>({});
+/** Tells a screen reader at the text input in a field what the field shows around it. */
+export const FieldSpeech = createContext<Readonly<Record<string, unknown>>>({});
 
-const speech = (id: string, message: string | undefined, isError: boolean, isRequired = false): object =>
+const speech = (id: string, message: string | undefined, isError: boolean, isRequired = false) =>
   Platform.OS === 'web'
     ? {
         ...(isError && { 'aria-invalid': true }),
@@ -53,9 +56,9 @@ export function Field({ children, ...props }: FieldProps & { children: ReactNode
   const message = useAfterPress((isError && props.errorMessage) || (isWarning && props.warningMessage) || undefined);
   const id = useId();
   const outer = use(FieldSpeech); // a phone number is a field in a field
-  useAnnouncedOnPhone(message);
+  useAnnouncedOnPhone(message, true);
   return (
-    <View style={containerStyle}>
+    <View ref={useFieldPlace(isError || isWarning)} style={containerStyle}>
       {!!title && <Title isCaption text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
       <FieldSpeech value={{ ...outer, ...speech(id, message, isError, useAsterisk) }}>{children}</FieldSpeech>
       {!!message && (

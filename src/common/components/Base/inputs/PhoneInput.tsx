@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
-import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CachedImage } from '../pictures/CachedImage';
 import { SVGBase } from '../pictures/SVGBase';
@@ -11,12 +10,13 @@ import { FontManager, fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
 import { Field, type FieldProps } from './Field';
+import { useFieldMode } from './FormGuide';
 import { InputTextModeEnum } from './InputTextModeEnum';
 import { keepCaret } from './keepCaret';
 import { formatPhone, phoneCharacters, retypePhone } from './phoneFormat';
 import { selectBorder } from './selectBox';
 import { TextInput, type TextInputHandle } from './TextInput';
-import { useUnreportedText } from './unreportedText';
+import { useTyping } from './useTyping';
 
 export type PhoneInputProps = FieldProps & {
   /** The chosen country's code: "TH". It gives the number its form. */
@@ -45,28 +45,23 @@ export type PhoneInputProps = FieldProps & {
 
 /** The number as it is shown: typed, or made of the caller's digits whenever these or the country change. */
 function useShownNumber({ value = '', phoneISO, onChangeText }: PhoneInputProps) {
-  const [shown, setShown] = useGivenState(formatPhone(value, phoneISO));
   const report = (text: string) => onChangeText?.(phoneCharacters(text, phoneISO));
+  const typing = useTyping(formatPhone(value, phoneISO), report);
   // The store judges the number anew for every country.
   const reportValue = useEffectEvent(() => report(value));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new country is what asks for it
   useEffect(() => reportValue(), [phoneISO]);
-  return {
-    shown,
-    type: (typed: string) => setShown(retypePhone(typed, shown, phoneISO)),
-    leave: () => report(shown),
-  };
+  return { ...typing, type: (typed: string) => typing.type(retypePhone(typed, typing.text, phoneISO)) };
 }
 
 /** A phone number, typed in the form of its country, beside a button that opens the choice of the country. */
 export function PhoneInput(props: PhoneInputProps) {
   const { title, defaultValue, placeholder, editable = true } = props;
   const styles = useStyles();
-  const [focused, setFocused] = useState(false);
   const field = useRef<TextInputHandle>(null);
-  const { shown, type, leave } = useShownNumber(props);
-  const isUnreported = focused && shown !== formatPhone(props.value ?? '', props.phoneISO);
-  const mode = useUnreportedText(isUnreported, props.mode) ?? InputTextModeEnum.HINT;
+  const { text, focused, isTyping, ...typing } = useShownNumber(props);
+  const judged = useFieldMode(props, !!text);
+  const mode = (!isTyping && judged) || InputTextModeEnum.HINT;
   const isAsBefore = !!defaultValue && !focused && mode !== InputTextModeEnum.ERROR;
   return (
     <Field {...props} mode={mode}>
@@ -76,22 +71,21 @@ export function PhoneInput(props: PhoneInputProps) {
           changeRealtime
           autoComplete="tel-national"
           textContentType="telephoneNumber"
-          value={shown}
+          value={text}
           onChangeText={(typed) => {
             keepCaret(field.current);
-            type(typed);
+            typing.type(typed);
           }}
           onRef={(handle) => {
             field.current = handle;
           }}
           onFocus={() => {
-            setFocused(true);
+            typing.focus();
             props.onFocus?.();
           }}
           onBlur={() => {
-            setFocused(false);
             props.onBlur?.();
-            leave();
+            typing.leave();
           }}
           accessibilityLabel={title || placeholder}
           placeholder={placeholder}

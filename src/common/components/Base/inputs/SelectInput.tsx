@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { use } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '../pictures/SVGBase';
 import { Text } from '../Text';
@@ -6,7 +7,8 @@ import { buttonRole, fingersOnly, Touchable } from '../Touchable';
 import { FontManager, fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
-import { Field, type FieldProps } from './Field';
+import { Field, type FieldProps, FieldSpeech } from './Field';
+import { useFieldMode } from './FormGuide';
 import { InputTextModeEnum } from './InputTextModeEnum';
 import { raisedBox, selectBorder } from './selectBox';
 
@@ -15,13 +17,15 @@ type SelectInputType = 'normal' | 'special' | 'medium' | 'small';
 export type SelectInputProps = FieldProps & {
   /** "normal" stands beside text fields; the others have a shadow and stand in search forms and summaries. */
   type?: SelectInputType;
+  /** The title, for a screen reader, where it stands elsewhere. */
+  label?: string;
   value?: string;
   placeholder?: string;
   /** A second line under the value. */
   subValue?: string;
   iconLeft?: string;
   iconLeftColor?: string;
-  /** Of all three icons. */
+  /** The size of all three icons. */
   sizeIcon?: { width: number; height: number };
   /** The clear icon needs both. */
   isClearVisible?: boolean;
@@ -37,7 +41,7 @@ export type SelectInputProps = FieldProps & {
   /** What a screen reader says of the icons that are buttons. */
   iconClearLabel?: string;
   iconRightLabel?: string;
-  /** Up to four lines; give the box its height through `textInputContainerStyle`. */
+  /** Takes up to four lines; give the box its height through `textInputContainerStyle`. */
   multiline?: boolean;
   disabled?: boolean;
   onPress?: () => void;
@@ -49,7 +53,8 @@ export type SelectInputProps = FieldProps & {
 
 /** Looks like a text field, and opens something that the value is chosen from. */
 export function SelectInput(props: SelectInputProps) {
-  const { type = 'normal', title, value, placeholder, subValue, textRight, mode, disabled } = props;
+  const { type = 'normal', title = props.label, value, placeholder, subValue, textRight, disabled } = props;
+  const mode = useFieldMode(props, !!value);
   const styles = useStyles();
   const { dividers, icon } = useTheme().color;
   const hasClear = !!props.isClearVisible && !!props.iconClear;
@@ -63,8 +68,13 @@ export function SelectInput(props: SelectInputProps) {
   const holdsButtons = hasClear || !!props.iconRightAction;
   const shown = <Value {...props} type={type} />;
   return (
-    <Field {...props}>
-      <Pressable {...(holdsButtons ? fingersOnly : asButton)} {...press} style={styles[`${type}Reach`]}>
+    <Field {...props} mode={mode}>
+      <FieldButton
+        isSpoken={!holdsButtons}
+        {...(holdsButtons ? fingersOnly : asButton)}
+        {...press}
+        style={styles[`${type}Reach`]}
+      >
         {({ pressed }) => (
           <View
             style={[
@@ -83,9 +93,9 @@ export function SelectInput(props: SelectInputProps) {
                 </View>
               )}
               {holdsButtons ? (
-                <Pressable {...asButton} {...press} style={styles.column}>
+                <FieldButton isSpoken {...asButton} {...press} style={styles.column}>
                   {shown}
-                </Pressable>
+                </FieldButton>
               ) : (
                 shown
               )}
@@ -104,9 +114,15 @@ export function SelectInput(props: SelectInputProps) {
             </View>
           </View>
         )}
-      </Pressable>
+      </FieldButton>
     </Field>
   );
+}
+
+/** The button that screen readers find says what is wrong with the field. */
+function FieldButton({ isSpoken, ...button }: PressableProps & { isSpoken: boolean }) {
+  const { 'aria-describedby': id, accessibilityHint: hint } = use(FieldSpeech);
+  return <Pressable {...(isSpoken && { 'aria-describedby': id, accessibilityHint: hint as string })} {...button} />;
 }
 
 function Value(props: SelectInputProps & { type: SelectInputType }) {
@@ -116,7 +132,7 @@ function Value(props: SelectInputProps & { type: SelectInputType }) {
   return (
     <View style={styles.column}>
       <Text
-        numberOfLines={multiline ? 4 : type === 'medium' ? 2 : 1}
+        numberOfLines={multiline ? 4 : type === 'medium' ? undefined : 1}
         style={[
           styles.value,
           type !== 'normal' && styles.valueOfSearch,

@@ -16,7 +16,7 @@ type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMess
   tagTitle2?: string;
   value?: string;
   value2?: string;
-  /** Of either half. */
+  /** The placeholder of either half. */
   placeholder?: string;
   /** The chips after the values: the days of the week. */
   tagLabel?: string;
@@ -28,7 +28,7 @@ type SelectTagInputProps = Pick<FieldProps, 'mode' | 'errorMessage' | 'errorMess
   /** A caption above the box. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Of a single half. */
+  /** The icon beside a single value; two values have none. */
   iconRight?: string;
   iconRightColor?: string;
   disabled?: boolean;
@@ -46,7 +46,7 @@ export function SelectTagInput(props: SelectTagInputProps) {
   const { title, titleStyle, ...field } = props;
   const { type, mode, disabled, hasTimeDiff, onPress } = field;
   const styles = useStyles();
-  const { dividers } = useTheme().color;
+  const { dividers, icon, typography } = useTheme().color;
   const start: Half = { caption: props.tagTitle, value: props.value, label: props.tagLabel, time: props.subValue };
   const end: Half = { caption: props.tagTitle2, value: props.value2, label: props.tagLabel2, time: props.subValue2 };
   const halves = type === 'double' ? [start, end] : [start];
@@ -78,11 +78,18 @@ export function SelectTagInput(props: SelectTagInputProps) {
         ]}
       >
         <HalfView {...props} half={start} isTight={isTight} />
-        {type === 'double' && (
+        {type === 'double' ? (
           <>
             <View style={[styles.line, isTight && styles.lineTight, hasTimeDiff && styles.lineWithTime]} />
             <HalfView {...props} half={end} isTight={isTight} />
           </>
+        ) : (
+          <View style={styles.icon}>
+            <SVGBase
+              xml={props.iconRight ?? ImageManager.icon16.right_main}
+              color={disabled ? icon.disable : (props.iconRightColor ?? typography.textPrimary)}
+            />
+          </View>
         )}
       </Pressable>
     </Field>
@@ -92,10 +99,9 @@ export function SelectTagInput(props: SelectTagInputProps) {
 type Half = { caption?: string; value?: string; label?: string; time?: string };
 
 function HalfView({ half, isTight, ...props }: SelectTagInputProps & { half: Half; isTight: boolean }) {
-  const { type, placeholder, disabled, hasTimeDiff, textInputStyle } = props;
+  const { placeholder, disabled, hasTimeDiff, textInputStyle } = props;
   const { caption, value, label, time } = half;
   const styles = useStyles();
-  const { icon, typography } = useTheme().color;
   const look = (text?: string) => [
     styles.value,
     isTight && styles.textTight,
@@ -119,14 +125,6 @@ function HalfView({ half, isTight, ...props }: SelectTagInputProps & { half: Hal
             <Text weight="semibold" numberOfLines={1} style={[styles.chipText, isTight && styles.textTight]}>
               {label}
             </Text>
-          </View>
-        )}
-        {type !== 'double' && (
-          <View style={styles.icon}>
-            <SVGBase
-              xml={props.iconRight ?? ImageManager.icon16.right_main}
-              color={disabled ? icon.disable : (props.iconRightColor ?? typography.textPrimary)}
-            />
           </View>
         )}
       </View>
@@ -177,6 +175,6 @@ const useStyles = themedStyles(({ background, dividers, icon, typography }) => (
   chipTight: { marginLeft: 4, paddingHorizontal: 4 },
   chipEmpty: { backgroundColor: typography.textPlaceholder },
   chipText: { marginVertical: 0, fontSize: FontManager.extraSmall, lineHeight: 20, color: typography.textWhite },
-  icon: { marginLeft: 'auto', paddingHorizontal: 6 },
+  icon: { paddingHorizontal: 6 },
   error: { marginTop: 12 },
 }));

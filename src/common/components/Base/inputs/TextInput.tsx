@@ -1,13 +1,4 @@
-import {
-  type ComponentProps,
-  type ComponentRef,
-  type ReactNode,
-  use,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentProps, type ComponentRef, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import {
   TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
@@ -18,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { clipboard } from '@/platform/device/clipboard';
 import { Button } from '../Button';
 import { SVGBase } from '../pictures/SVGBase';
@@ -28,8 +18,9 @@ import { FontManager, fontStyles } from '../theme/FontManager';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
 import { Field, type FieldProps, FieldSpeech } from './Field';
+import { useFieldMode } from './FormGuide';
 import { InputTextModeEnum } from './InputTextModeEnum';
-import { useUnreportedText } from './unreportedText';
+import { useTyping } from './useTyping';
 
 /** `focus` and `blur`. */
 export type TextInputHandle = ComponentRef<typeof NativeTextInput>;
@@ -51,7 +42,7 @@ type Passed = Pick<
 export type TextInputProps = Passed &
   FieldProps & {
     value?: string;
-    /** Gets the text when the field loses focus, or at every change with `changeRealtime`. */
+    /** Gets the text when the field loses focus, or at every change with `changeRealtime` and beside a form's button. */
     onChangeText?: (text: string) => void;
     changeRealtime?: boolean;
     placeholder?: string;
@@ -94,15 +85,15 @@ export type TextInputProps = Passed &
 
 /** The text of the field: the caller's with `changeRealtime`, else its own until the caller gives another. */
 function useFieldText({ value = '', changeRealtime, useUpperCase, onChangeText }: TextInputProps) {
-  const [own, setOwn] = useGivenState(value);
+  const typing = useTyping(value, (text) => !changeRealtime && onChangeText?.(text));
   return {
-    text: changeRealtime ? value : own,
+    ...typing,
+    text: changeRealtime ? value : typing.text,
     type(typed: string) {
       const text = useUpperCase ? typed.toUpperCase() : typed;
       if (changeRealtime) onChangeText?.(text);
-      else setOwn(text);
+      else typing.type(text);
     },
-    leave: () => !changeRealtime && onChangeText?.(own),
   };
 }
 
@@ -112,9 +103,9 @@ export function TextInput(props: TextInputProps) {
   const styles = useStyles();
   const { typography } = useTheme().color;
   const field = useRef<TextInputHandle>(null);
-  const [focused, setFocused] = useState(false);
-  const { text, type, leave } = useFieldText(props);
-  const mode = useUnreportedText(focused && text !== (props.value ?? ''), props.mode);
+  const { text, focused, isTyping, ...typing } = useFieldText(props);
+  const judged = useFieldMode(props, !!text);
+  const mode = isTyping ? undefined : judged;
 
   const handOver = useEffectEvent((handle: TextInputHandle | null) => onRef?.(handle));
   useEffect(() => {
@@ -158,18 +149,17 @@ export function TextInput(props: TextInputProps) {
           ref={field}
           testID={props.testID}
           value={text}
-          onChangeText={type}
+          onChangeText={typing.type}
           onFocus={() => {
-            setFocused(true);
+            typing.focus();
             props.onFocus?.();
           }}
           onBlur={() => {
-            setFocused(false);
             props.onBlur?.();
-            leave();
+            typing.leave();
           }}
           onSubmitEditing={(event) => {
-            leave(); // what is submitted holds this field, too
+            typing.submit(); // what is submitted holds this field, too
             props.onSubmitEditing?.(event);
           }}
           accessibilityLabel={onPress ? undefined : label}

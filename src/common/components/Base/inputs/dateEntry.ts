@@ -11,7 +11,7 @@ export function validDate(value: DateValue): Date | undefined {
   return date && DateManager.isValid(date) ? date : undefined;
 }
 
-/** From the day of `minDate` on, and days that begin before `maxDate`: not the day of a `maxDate` at midnight. */
+/** Allows the days from that of `minDate` on that begin before `maxDate`: not the day of a `maxDate` at midnight. */
 export function dateBounds(minDate: DateValue, maxDate: DateValue): DateBounds {
   const [min, max] = [validDate(minDate), validDate(maxDate)];
   return { min: min && DateManager.startOfDay(min), max: max && new Date(max.getTime() - 1) };
@@ -19,9 +19,16 @@ export function dateBounds(minDate: DateValue, maxDate: DateValue): DateBounds {
 
 export const isWithin = (day: Date, { min, max }: DateBounds): boolean => (!min || day >= min) && (!max || day <= max);
 
-/** Where a picker opens: on the date of the field, else on the last day that may be chosen, else today. */
-export function openingDate(date: Date | undefined, { min, max }: DateBounds): Date {
-  const wanted = date ?? max ?? new Date();
+const USUAL_AGE = 30;
+
+/**
+ * Where a picker opens: on the date of the field, else on the last day that may be chosen, else today. From the last
+ * possible birth date it would be a long way to that of a grown-up.
+ */
+export function openingDate(date: Date | undefined, bounds: DateBounds, isBirthDate = false): Date {
+  const { min, max } = bounds;
+  const usual = isBirthDate ? DateManager.addYears(new Date(), -USUAL_AGE) : undefined;
+  const wanted = date ?? (usual && isWithin(usual, bounds) ? usual : max) ?? new Date();
   if (max && wanted > max) return max;
   return min && wanted < min ? min : wanted;
 }

@@ -1,6 +1,7 @@
-import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type KeyboardEvent, ScrollView, TextInput, View } from 'react-native';
 import { useInsets } from '@/common/functions/hook/useInsets';
+import { FormContext } from '../inputs/FormGuide';
 import type { ScrollViewWapperProps } from './ScrollViewWapper';
 
 /** `scrollTo` and `scrollToEnd`. */
@@ -58,7 +59,11 @@ export function KeyboardAwareScrollViewWapper({
     setCovered(0);
     onKeyboardDidHide?.(event);
   });
-  const handOver = useEffectEvent((handle: ScrollHandle | null) => onRef?.(handle));
+  const { takeScroller } = use(FormContext);
+  const handOver = useEffectEvent((handle: ScrollHandle | null) => {
+    takeScroller?.(handle);
+    onRef?.(handle);
+  });
   useEffect(() => {
     handOver(view.current);
     return () => handOver(null);

@@ -8,11 +8,16 @@ import { shadows } from '../theme/shadows';
 import { useTheme } from '../theme/ThemeProvider';
 import { themedStyles } from '../theme/themedStyles';
 
+type Props = RefreshControlProps & {
+  /** How far down the content has room for a browser's button, at the right. It then takes no row of its own. */
+  roomAt?: number;
+};
+
 /**
- * The `refreshControl` of every scroll view and list. A browser cannot pull: there a button stands above the content
- * and scrolls away with it. With `progressViewOffset` it takes no room, and lies over the content so far down.
+ * The `refreshControl` of every scroll view and list. A browser cannot pull: there a button stands in a row above the
+ * content and scrolls away with it. `progressViewOffset` tells of a header that lies over a list: the row is below it.
  */
-export function PullToRefresh(props: RefreshControlProps) {
+export function PullToRefresh(props: Props) {
   if (Platform.OS !== 'web') return <RefreshControl {...props} />;
   // A browser's scroll view hands itself to its refresh control.
   const { children: scroller, ...button } = props;
@@ -20,12 +25,18 @@ export function PullToRefresh(props: RefreshControlProps) {
   return cloneElement(scroller, {}, props.enabled !== false && <RefreshButton {...button} />, scroller.props.children);
 }
 
-function RefreshButton({ refreshing, onRefresh, progressViewOffset: top }: RefreshControlProps) {
+function RefreshButton({ refreshing, onRefresh, progressViewOffset: below, roomAt: top }: Props) {
   const { t } = useTranslation();
   const { fillPrimary } = useTheme().color.icon;
   const styles = useStyles();
   return (
-    <View style={[styles.place, top !== undefined && [styles.over, { top }]]}>
+    <View
+      style={[
+        styles.row,
+        below !== undefined && [styles.low, { top: below }],
+        top !== undefined && [styles.over, { top }],
+      ]}
+    >
       <Touchable
         accessibilityLabel={t('navbar.refresh')}
         aria-busy={refreshing}
@@ -43,7 +54,8 @@ function RefreshButton({ refreshing, onRefresh, progressViewOffset: top }: Refre
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  place: { alignSelf: 'flex-end', paddingVertical: 4, paddingHorizontal: 16, zIndex: 1 },
+  row: { alignSelf: 'flex-end', paddingVertical: 4, paddingHorizontal: 16, zIndex: 1 },
+  low: { height: 28, paddingTop: 6 }, // such a list leaves the rest above its first card
   over: { position: 'absolute', right: 0 },
   button: {
     width: 28,

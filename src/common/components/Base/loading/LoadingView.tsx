@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/common/functions/hook/useReducedMotion';
+import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { useTheme } from '../theme/ThemeProvider';
 import type { LoadingAnimation } from './LoadingAnimation';
@@ -47,6 +48,7 @@ function useAnimation(): typeof LoadingAnimation | undefined {
 /** Moves for as long as it is drawn: a plain busy mark until the animation of its `type` can play. */
 export function LoadingView({ type, width, height, style }: Props) {
   const { icon } = useTheme().color;
+  const { t } = useTranslation();
   const Animation = useAnimation();
   const [hasStarted, setStarted] = useState(hasPlayed);
   const isPlaying = Animation && hasStarted;
@@ -56,14 +58,21 @@ export function LoadingView({ type, width, height, style }: Props) {
   };
   const box = { width: width || 40, height: height || 40 };
   const size = Math.min(box.width, box.height, LARGEST);
+  const label = t('loading.page.text', ''); // while the app starts it has no texts yet
   return (
-    <View style={[styles.box, box, style]} role={isPlaying ? 'progressbar' : undefined}>
+    <View style={[styles.box, box, style]} {...(isPlaying && { role: 'progressbar', 'aria-label': label })}>
       {Animation && (
         <View style={StyleSheet.absoluteFill}>
           <Animation type={type} onReady={start} />
         </View>
       )}
-      {!isPlaying && <ActivityIndicator color={icon.fillPrimary} size={Platform.OS === 'ios' ? 'large' : size} />}
+      {!isPlaying && (
+        <ActivityIndicator
+          accessibilityLabel={label}
+          color={icon.fillPrimary}
+          size={Platform.OS === 'ios' ? 'large' : size}
+        />
+      )}
     </View>
   );
 }

@@ -5,16 +5,17 @@ import { CM } from '../theme/CM';
 import { ColorManager } from '../theme/ColorManager';
 import { themedStyles } from '../theme/themedStyles';
 import type { ModalBottomProps } from './ModalBottom';
-import { SlidingModal } from './SlidingModal';
+import { type ModalSettings, SlidingModal } from './SlidingModal';
 
-type Props = Omit<ModalBottomProps, 'unSafeAreaView' | 'modalProps'>;
+type Props = Omit<ModalBottomProps, 'unSafeAreaView' | 'modalProps'> & Pick<ModalSettings, 'label'>;
 
 /** A sheet that drops from the upper edge. */
-export function ModalTop({ visible, onClose, onModalHide, coverScreen, containerStyle, children }: Props) {
+export function ModalTop({ visible, onClose, onModalHide, coverScreen, label, containerStyle, children }: Props) {
   const styles = useStyles();
   return (
     <SlidingModal
       visible={visible}
+      label={label}
       swipeDirection="up"
       animationIn="slideInDown"
       animationOut="slideOutUp"

@@ -30,7 +30,7 @@ type Props = {
 const isWeb = Platform.OS === 'web';
 /** Pages that have not moved for so long (ms) are at rest. */
 const REST = 60;
-/** On their way to where they were sent, a busy phone may hold them up for longer. */
+/** A busy phone may hold pages up for longer (ms) on the way to where they were sent. */
 const REST_UNDER_WAY = 2000;
 
 /** The pages to draw: the one in view first, the others right after it, or when they come into view. */
@@ -84,7 +84,7 @@ export function Pager(props: Props) {
       () => {
         rest.current = { index: nearest, width, isUnderWay: false };
         onTurn(nearest);
-        redraw(); // or the pages would stay when the caller keeps its index
+        redraw(); // otherwise the pages would stay when the caller keeps its index
       },
       rest.current.isUnderWay ? REST_UNDER_WAY : REST,
     );
@@ -116,7 +116,7 @@ export function Pager(props: Props) {
   );
 }
 
-// Or a browser takes a swipe on the first page for its "back".
+// Otherwise a browser takes a swipe on the first page for its "back".
 const inBrowser = { overscrollBehaviorX: 'contain' } as ViewStyle;
 const fixedInBrowser = { overflowX: 'hidden', touchAction: 'pan-y' } as ViewStyle;
 

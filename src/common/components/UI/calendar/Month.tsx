@@ -4,7 +4,6 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import type { ColorScheme } from './ColorScheme';
 import { Day, EmptyDay } from './Day';
 import type { DateRange, DayDescriptions, GridDay } from './days';
-import { Header } from './Header';
 import { useCalendar } from './useCalendar';
 import { useDayLabel } from './useDayLabel';
 
@@ -33,7 +32,7 @@ type MonthProps = {
   look: MonthLook;
 };
 
-/** A month of the list, with what is chosen in it. */
+/** The weeks of a month, with what is chosen in them. */
 export const Month = memo(function Month({ value, weeks, dateRange, weekHeight, entry, look }: MonthProps) {
   const { data, holiday, localeStr, colorScheme, canTap } = look;
   const { selectColor, dayOffColor } = colorScheme;
@@ -81,7 +80,6 @@ export const Month = memo(function Month({ value, weeks, dateRange, weekHeight, 
 
   return (
     <View>
-      <Header value={value} localeStr={localeStr} />
       {weeks.map((week) => (
         <View key={week[0]?.key} style={[styles.week, { height: weekHeight }]}>
           {week.map(drawDay)}

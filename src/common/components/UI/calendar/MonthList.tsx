@@ -1,11 +1,12 @@
 import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
-import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { FlatList, type LayoutChangeEvent, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Loading } from '@/common/components/Base/loading/Loading';
+import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { arrowKeys } from './arrowKeys';
 import { type DateRange, dayKey, monthMatrix, monthNumber } from './days';
-import { HEADER_HEIGHT } from './Header';
+import { HEADER_HEIGHT, Header } from './Header';
 import { Month, type MonthLook } from './Month';
 
 type Props = {
@@ -25,6 +26,7 @@ const NO_RANGE: DateRange = {};
 /** The months from which the dates are chosen. A tap draws only those anew that the old or the new range touches. */
 export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, look }: Props) {
   const { t } = useTranslation();
+  const { background } = useTheme().color;
   const months = useMemo(() => {
     const now = new Date();
     let end = 0;
@@ -37,6 +39,20 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
     });
   }, [limitMonth, weekHeight]);
 
+  // A month's name is a row of its own, which stays in sight while the weeks pass below it.
+  const rows = useMemo(
+    () =>
+      months.slice(0, loaded + 1).flatMap((month) => {
+        const { index, offset, length } = month.place;
+        if (index === loaded) return { month, isName: false, offset, length };
+        return [
+          { month, isName: true, offset, length: HEADER_HEIGHT },
+          { month, isName: false, offset: offset + HEADER_HEIGHT, length: length - HEADER_HEIGHT },
+        ];
+      }),
+    [months, loaded],
+  );
+
   // The keyboard enters the calendar at the chosen day, else at the first that can be chosen.
   const entry = useMemo(() => {
     const chosen = dateRange.end ?? dateRange.start;
@@ -47,7 +63,7 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
   const { start, end = start } = dateRange;
   const isTouched = (month: number) => !!start && !!end && monthNumber(start) <= month && month <= monthNumber(end);
 
-  const list = useRef<ComponentRef<typeof FlatList<(typeof months)[number]>>>(null);
+  const list = useRef<ComponentRef<typeof FlatList<(typeof rows)[number]>>>(null);
   const view = useRef({ top: 0, height: 0 });
   /** Where the week of the entry ends; nowhere while its month is being loaded. */
   const entryBottom = () => {
@@ -81,33 +97,44 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
     <View {...arrowKeys} style={styles.list}>
       <FlatList
         ref={list}
+        style={belowName}
         onLayout={keepInView}
         onScroll={({ nativeEvent }) => {
           view.current.top = nativeEvent.contentOffset.y;
         }}
         scrollEventThrottle={100}
-        data={months.slice(0, loaded + 1)}
-        keyExtractor={({ value }) => String(monthNumber(value))}
-        getItemLayout={(_, index) => months[index]?.place ?? { index, length: 0, offset: 0 }}
-        renderItem={({ item: { value, weeks, place }, index }) =>
-          index < loaded ? (
-            <Month
-              value={value}
-              weeks={weeks}
-              weekHeight={weekHeight}
-              dateRange={isTouched(monthNumber(value)) ? dateRange : NO_RANGE}
-              entry={entry && monthNumber(entry.date) === monthNumber(value) ? entry.key : undefined}
-              look={look}
-            />
-          ) : (
-            <View style={{ height: place.length }}>
+        data={rows}
+        keyExtractor={({ month, isName }) => `${monthNumber(month.value)} ${isName}`}
+        getItemLayout={(_, index) => ({ index, offset: 0, length: 0, ...rows[index] })}
+        stickyHeaderIndices={rows.flatMap(({ isName }, index) => (isName ? index : []))}
+        renderItem={({ item: { month, isName, length } }) => {
+          const { value, weeks, place } = month;
+          if (isName)
+            return (
+              <View style={{ backgroundColor: background.white }}>
+                <Header value={value} localeStr={look.localeStr} />
+              </View>
+            );
+          if (place.index < loaded)
+            return (
+              <Month
+                value={value}
+                weeks={weeks}
+                weekHeight={weekHeight}
+                dateRange={isTouched(monthNumber(value)) ? dateRange : NO_RANGE}
+                entry={entry && monthNumber(entry.date) === monthNumber(value) ? entry.key : undefined}
+                look={look}
+              />
+            );
+          return (
+            <View style={{ height: length }}>
               {onRetry ? <LoadFailed title={t('calendar.days.failed.title')} onRetry={onRetry} /> : <Loading />}
             </View>
-          )
-        }
+          );
+        }}
         // The first screen at once, then month by month between the frames, until the whole list stands ready.
-        initialNumToRender={2}
-        maxToRenderPerBatch={1}
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
         windowSize={100}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -117,3 +144,5 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
 }
 
 const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingBottom: 150 } });
+/** A browser brings the day that gets the focus into sight, and not beneath the month's name. */
+const belowName = Platform.OS === 'web' && ({ scrollPaddingTop: HEADER_HEIGHT } as ViewStyle);

@@ -15,12 +15,13 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { CM } from '@/common/components/Base/theme/CM';
 import { shadows } from '@/common/components/Base/theme/shadows';
+import { useInsets } from '@/common/functions/hook/useInsets';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { links } from '@/platform/links/links';
 import { ownLayer } from '@/platform/screen/ownLayer';
-import { fanSide, mayRest, SIZE } from './contactPlaces';
+import { fanSide, mayRest, openTop, SIZE } from './contactPlaces';
 
 export type Point = { readonly x: number; readonly y: number };
 
@@ -51,6 +52,7 @@ const actions = () => {
 /** Where the bubble is: a place that follows `isOpen`, moved by the way it was dragged. */
 function useMotion({ isOpen, isExpanded, restingPoint }: Props) {
   const screen = { width: CM.screenWidth(), height: CM.screenHeight() };
+  const { bottom } = useInsets();
   const place = { x: useSharedValue(restingPoint.x - SIZE / 2), y: useSharedValue(restingPoint.y - SIZE / 2) };
   const drag = { x: useSharedValue(0), y: useSharedValue(0) };
   const dragStart = useSharedValue<Point>({ x: 0, y: 0 });
@@ -60,7 +62,7 @@ function useMotion({ isOpen, isExpanded, restingPoint }: Props) {
 
   const move = useEffectEvent(() => {
     const x = isOpen ? screen.width - SIZE - 2 * MAIN_PADDINGHORIZONTAL : restingPoint.x - drag.x.value - SIZE / 2;
-    const y = isOpen ? 0.75 * screen.height : restingPoint.y - drag.y.value - SIZE / 2;
+    const y = isOpen ? openTop(screen.height, bottom) : restingPoint.y - drag.y.value - SIZE / 2;
     place.x.value = withTiming(x, MOVE);
     place.y.value = withTiming(y, MOVE);
   });
@@ -129,7 +131,7 @@ export function ContactBubble(props: Props) {
               <Ball key={id} distance={isExpanded ? SIZE * (n + 1) : 0} droppedAt={droppedAt}>
                 <Touchable
                   accessibilityLabel={t(`contact.${id}`)}
-                  // Without asking first: Android says that it cannot open "tel:", and then does.
+                  // The address opens without asking first: Android says that it cannot open "tel:", and then does.
                   onPress={() => address && void links.open(address)}
                   style={styles.round}
                 >

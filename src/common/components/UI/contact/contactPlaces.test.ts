@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fanSide, mayRest } from './contactPlaces';
+import { fanSide, mayRest, openTop } from './contactPlaces';
 
 const WINDOW = { width: 390, height: 800 };
 
@@ -16,6 +16,14 @@ test.each([
   [200, 746, false],
 ])('a bubble let go at %i, %i may stay: %s', (x, y, expected) => {
   expect(mayRest(x, y, WINDOW)).toBe(expected);
+});
+
+test.each([
+  [568, 0, 300],
+  [844, 34, 542],
+  [1200, 0, 900],
+])("on a screen of %i points, %i of them the phone's, it opens at %i", (height, inset, top) => {
+  expect(openTop(height, inset)).toBe(top);
 });
 
 test.each([

@@ -3,5 +3,11 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 
 /** The title of a section of a filter page. */
 export const FilterTitle = ({ color, style, ...rest }: TextProps & { color?: string }) => (
-  <Text weight="semibold" {...rest} style={[{ fontSize: FontManager.textSmall }, !!color && { color }, style]} />
+  <Text
+    role="heading"
+    aria-level={2}
+    weight="semibold"
+    {...rest}
+    style={[{ fontSize: FontManager.textSmall }, !!color && { color }, style]}
+  />
 );

@@ -124,7 +124,7 @@ function ThumbView({ scale, range, move, label, text, which, left, disabled }: T
   const onKeyDown = (event: KeyDownEvent) => {
     const target = byKey[event.nativeEvent.key];
     if (target === undefined) return;
-    event.preventDefault(); // or the page scrolls as well
+    event.preventDefault(); // otherwise the page scrolls as well
     move(which, target);
   };
   return (

@@ -15,6 +15,8 @@ import { type Photo, photos } from '@/platform/photos/photos';
 type Size = { width: number; height: number };
 
 type Props = {
+  /** What the photo is to be: screen readers call the sheet so. */
+  label?: string;
   visible: boolean;
   onClose: () => void;
   /** Gets the address of the picture on this phone. */
@@ -34,7 +36,7 @@ async function inProportion(picture: Photo, size?: Size): Promise<Photo> {
 }
 
 /** Takes a photo, or picks one, for whoever opened it. */
-export function ModalPicture({ visible, onClose, setImage, onError, resize, disableEditng }: Props) {
+export function ModalPicture({ label, visible, onClose, setImage, onError, resize, disableEditng }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   const editing = !disableEditng;
@@ -61,7 +63,7 @@ export function ModalPicture({ visible, onClose, setImage, onError, resize, disa
   };
   const { camera_24px, images_24px } = ImageManager.v2.icon24;
   return (
-    <ModalBottom visible={visible} onClose={onClose}>
+    <ModalBottom visible={visible} onClose={onClose} modalProps={{ label }}>
       <Choice
         icon={camera_24px}
         text={t('modal.bottom.picture.photo')}

@@ -16,13 +16,20 @@ export type ListSheetLine = {
   onPress: () => void;
 };
 
-type Props = { visible: boolean; onClose: () => void; lines: readonly ListSheetLine[]; weight?: FontWeight };
+type Props = {
+  /** What is chosen: screen readers call the sheet so. */
+  label: string;
+  visible: boolean;
+  onClose: () => void;
+  lines: readonly ListSheetLine[];
+  weight?: FontWeight;
+};
 
 /** A few choices in a sheet. It does not close by itself when one is made. */
-export function ListSheet({ visible, onClose, lines, weight }: Props) {
+export function ListSheet({ label, visible, onClose, lines, weight }: Props) {
   const styles = useStyles();
   return (
-    <ModalBottom visible={visible} onClose={onClose}>
+    <ModalBottom visible={visible} onClose={onClose} modalProps={{ label }}>
       <ScrollView bounces={false} contentContainerStyle={styles.lines}>
         {lines.map(({ key, text, icon, selected, onPress }) => (
           <Touchable

@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button, type ButtonProps } from '@/common/components/Base/Button';
@@ -19,6 +20,8 @@ export type PriceContent = {
   visibled?: boolean;
   /** Without it the amount takes no touches and has no chevron. */
   onPress?: () => void;
+  /** The amount's view, for a screen that leads the focus to an amount without `onPress`. */
+  view?: Ref<ComponentRef<typeof Touchable>>;
 };
 
 export type PriceBarButtonProps = Pick<ButtonProps, 'icon' | 'iconsize' | 'iconColors' | 'iconActiveColors'> & {
@@ -69,12 +72,17 @@ export function MainContentPriceBar(props: Props) {
   );
 }
 
-function Price({ value, currency, subValue, visibled, onPress, dark }: PriceContent & { dark: boolean }) {
+function Price({ value, currency, subValue, visibled, onPress, view, dark }: PriceContent & { dark: boolean }) {
   const styles = useStyles();
   const { icon } = useTheme().color;
   const { Up_16px, Down_16px } = ImageManager.v2.icon16;
   return (
-    <Touchable disabled={!onPress} onPress={onPress} aria-expanded={onPress && !!visibled}>
+    <Touchable
+      {...(!onPress && { ref: view })}
+      disabled={!onPress}
+      onPress={onPress}
+      aria-expanded={onPress && !!visibled}
+    >
       <View style={styles.line}>
         <Text weight="semibold" style={[styles.value, dark && styles.white]}>
           {value}

@@ -11,6 +11,8 @@ export type Promotion = {
   currency: string;
   /** The label; it tells of the member price when absent or empty. */
   text?: string;
+  /** What it is the price of, for a screen reader that meets many such tags in a list. */
+  subject?: string;
 };
 
 export type PromotionType = 'active' | 'inactive' | 'disable';
@@ -29,11 +31,17 @@ export function TagPricePromotion({ data, type = 'inactive', onPress, useDecimal
   const { t } = useTranslation();
   const label = data.text || t(type === 'active' ? 'common.promotion.tag.active' : 'common.promotion.tag.inactive');
   const look = type === 'active' || type === 'inactive' ? type : 'disable';
+  const price = priceText(data.price, data.currency, useDecimalPoint);
   return (
     <View style={styles.row}>
-      <Touchable disabled={!onPress} onPress={onPress} style={styles.tag}>
+      <Touchable
+        accessibilityLabel={data.subject && `${price} ${label}, ${data.subject}`}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.tag}
+      >
         <View style={[styles.amount, styles[look]]}>
-          <Text style={styles.price}>{priceText(data.price, data.currency, useDecimalPoint)}</Text>
+          <Text style={styles.price}>{price}</Text>
         </View>
         <View style={[styles.label, styles[`${look}Label`]]}>
           <Text weight="semibold" numberOfLines={2} style={[styles.text, styles[`${look}Text`]]}>
@@ -55,7 +63,7 @@ const useStyles = themedStyles(({ icon, typography }) => ({
   text: { marginTop: 2, fontSize: FontManager.extraBage - 2, lineHeight: 14, textAlign: 'center' },
   inactive: { backgroundColor: icon.error },
   inactiveLabel: { backgroundColor: '#FFDFDB' },
-  inactiveText: { color: typography.textError },
+  inactiveText: { color: typography.textPrimary },
   active: { backgroundColor: icon.complete },
   activeLabel: { backgroundColor: '#D5FFD4' },
   activeText: { color: typography.textComplete },
