@@ -9,6 +9,7 @@ import { ErrorReportManager } from '@/core/ErrorReportManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { links } from '@/platform/links/links';
 import { startServices } from '../../test/services';
+import { storeAnswers } from '../../test/storeAnswers';
 import { AppContainer } from './AppContainer';
 import { RootStore } from './RootStore';
 
@@ -40,13 +41,6 @@ vi.mock('./navigation/RootNavigator', () => {
 const sandbox = await startServices();
 const storage = StorageManager.default;
 const openRoute = () => DeeplinkManager.navigation.getCurrentRoute()?.name;
-
-async function storeAnswers() {
-  for (const table of ['app-consents', 'app-policies']) {
-    const { data } = await (await fetch(`${sandbox.url}/api/${table}`)).json();
-    for (const { attributes } of data) await storage.setData([[attributes.key, 'true']]);
-  }
-}
 
 let hear: (url: string) => void;
 beforeEach(async () => {

@@ -16,6 +16,7 @@ import { attribution } from '@/platform/links/attribution';
 import { links } from '@/platform/links/links';
 import { appEvents } from '@/platform/reports/appEvents';
 import { startServices } from '../../../test/services';
+import { storeAnswers } from '../../../test/storeAnswers';
 import { wrongBody } from '../../../test/wrongBody';
 import { ConsentManager } from '../consent/managers/ConsentManager';
 import { RootStore } from '../RootStore';
@@ -25,13 +26,6 @@ vi.mock('@/platform/screen/fonts', () => ({ loadFonts: async () => {} }));
 
 const sandbox = await startServices();
 const storage = StorageManager.default;
-
-async function storeAnswers() {
-  for (const table of ['app-consents', 'app-policies']) {
-    const { data } = await (await fetch(`${sandbox.url}/api/${table}`)).json();
-    for (const { attributes } of data) await storage.setData([[attributes.key, 'true']]);
-  }
-}
 
 beforeEach(async () => {
   sandbox.world.faults.length = 0;

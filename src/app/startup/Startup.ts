@@ -34,7 +34,7 @@ import { loadResourcesAsync } from './loadResources';
 import { named, StartFailure } from './StartFailure';
 import { tellEndedSignIn } from './tellEndedSignIn';
 
-const SHAKE = 2; // in units of g
+const SHAKE = 2; // how hard a shake is, in units of g
 
 /** Brings the app from its first drawing to its first screen, and keeps the listeners that live as long as it does. */
 export class Startup {
@@ -131,7 +131,7 @@ export class Startup {
     void AppStore.hide();
   }
 
-  /** After the pincode gate. */
+  /** Goes on after the pincode gate. */
   onPincodePassed = (): void => {
     DeeplinkManager.navigation.reset(0, [{ name: RootStack.HomeNav }]);
     setTimeout(() => this.runPendingDeeplink(), 500);

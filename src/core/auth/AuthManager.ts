@@ -16,6 +16,7 @@ import type { APIResponse } from '../network/APIResponse';
 import { Response } from '../network/Response';
 import { StatusCode } from '../network/StatusCode';
 import { session } from '../session';
+import { InTurn } from '../state/InTurn';
 import { AccountAPIRequest } from './AccountAPIRequest';
 import { LocalAuthenManager } from './LocalAuthenManager';
 import {
@@ -51,9 +52,9 @@ class Auth {
   private readonly methods = securityMethods();
   private hasPincode = false;
   private readonly twoFactor = new Set<string>();
-  /** The token's last write. Encrypting one takes longer than removing it, and a sign-out must not be overtaken. */
-  private tokenWrite: Promise<void> = Promise.resolve();
-  /** Whose typed data the app may still hold: see `onMemberLeave`. */
+  /** Changes of the token take turns: encrypting takes longer than removing, and must not end after a sign-out. */
+  private readonly tokenTurns = new InTurn();
+  /** The member whose typed data the app may still hold: see `onMemberLeave`. */
   private lastMember = '';
   /** Calls that are refused together wait for one answer. */
   private checking?: Promise<void>;
@@ -63,7 +64,7 @@ class Auth {
     APIManager.onUnauthorized = () => this.checkSignIn();
     try {
       [session.token, session.customerId] = await Promise.all([
-        this.tokenWrite.then(() => secure.get(TOKEN_KEY)).then((token) => token ?? ''),
+        this.tokenTurns.run(() => secure.get(TOKEN_KEY)).then((token) => token ?? ''),
         storage.getData(CUSTOMER_ID_KEY).then((id) => id ?? ''),
       ]);
       store.AuthStore.keep(session.token);
@@ -248,7 +249,7 @@ class Auth {
   }
 
   private writeToken(write: () => Promise<void>): void {
-    this.tokenWrite = this.tokenWrite.then(write).catch(ignore);
+    this.tokenTurns.run(write).catch(ignore);
   }
 
   /** True when the service answers with a pincode token, which shows that the pincode is right or now set. */

@@ -1,3 +1,4 @@
+import { MainStack } from '../navigation/MainStack';
 import { ContentAPIRequest, WHOLE_TABLE } from '../network/ContentAPIRequest';
 import { ServiceURLs } from '../network/ServiceURLs';
 import type { MenuConfig } from './MenuConfig';
@@ -28,35 +29,35 @@ const menu_list = [
     type: ProductNameEnum.Flight,
     icon: 'Flight_64px',
     iconInactive: 'Flight_64px_Unavailable',
-    navigate: 'FlightStack',
+    navigate: MainStack.FlightStack,
     label: 'home.menu.flight',
   },
   {
     type: ProductNameEnum.Tour,
     icon: 'Package_tour_64px',
     iconInactive: 'Package_tour_64px_Unavailable',
-    navigate: 'TourStack',
+    navigate: MainStack.TourStack,
     label: 'home.menu.tour',
   },
   {
     type: ProductNameEnum.Hotel,
     icon: 'Hotel_64px',
     iconInactive: 'Hotel_64px_Unavailable',
-    navigate: 'HotelStack',
+    navigate: MainStack.HotelStack,
     label: 'home.menu.hotel',
   },
   {
     type: ProductNameEnum.CarRental,
     icon: 'Car_Rent_64px',
     iconInactive: 'Car_Rent_64px_Unavailable',
-    navigate: 'CarStack',
+    navigate: MainStack.CarStack,
     label: 'home.menu.car_rental',
   },
   {
     type: ProductNameEnum.Activities,
     icon: 'Activities_64px',
     iconInactive: 'Activities_64px_Unavailable',
-    navigate: 'ActivitiesStack',
+    navigate: MainStack.ActivitiesStack,
     label: 'home.menu.activities',
   },
   {

@@ -14,7 +14,7 @@ test.each([
   [501, 1],
   [1200, 700],
 ])('of %i pictures the %i oldest go', async (count, removed) => {
-  for (let n = 0; n < count; n++) files.set(`picture${n}`, (n * 7919) % count); // in no order of age
+  for (let n = 0; n < count; n++) files.set(`picture${n}`, (n * 7919) % count); // the files are in no order of age
   let [reading, most] = [0, 0];
   vi.spyOn(cacheFolder, 'changedAt').mockImplementation(async (_folder, name) => {
     most = Math.max(most, ++reading);

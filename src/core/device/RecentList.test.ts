@@ -19,8 +19,9 @@ test('changes at the same time lose nothing, also after one that failed', async 
   vi.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
   const changes = ['ant', 'bee', 'cat'].map((word) => list.add(word, isSame));
   await expect(changes[0]).rejects.toThrow('full');
-  expect(await Promise.all([changes[1], list.remove((word) => word === 'bee'), list.get()])).toEqual([
+  expect(await Promise.all([...changes.slice(1), list.remove((word) => word === 'bee'), list.get()])).toEqual([
     ['bee'],
+    ['cat', 'bee'],
     ['cat'],
     ['cat'],
   ]);

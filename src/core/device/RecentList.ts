@@ -1,3 +1,4 @@
+import { InTurn } from '../state/InTurn';
 import { StorageManager } from './StorageManager';
 import { storedList } from './storedList';
 
@@ -6,7 +7,7 @@ import { storedList } from './storedList';
  * each on the list that the one before it left.
  */
 export class RecentList<Entry> {
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly turns = new InTurn();
 
   constructor(
     private readonly key: string,
@@ -37,12 +38,12 @@ export class RecentList<Entry> {
   }
 
   clear(): Promise<void> {
-    return this.queue(() => StorageManager.default.removeData([this.key]));
+    return this.turns.run(() => StorageManager.default.removeData([this.key]));
   }
 
-  /** Gives the new list once it is written. */
+  /** Gives the new list once it is written. Fails as the phone's store does. */
   private change(make: (list: readonly Entry[]) => readonly Entry[]): Promise<readonly Entry[]> {
-    return this.queue(async () => {
+    return this.turns.run(async () => {
       const stored = await storedList(this.key);
       const list = make(stored.map(this.read).filter((entry) => entry !== undefined));
       const text = JSON.stringify(list);
@@ -51,12 +52,5 @@ export class RecentList<Entry> {
       else await StorageManager.default.removeData([this.key]);
       return list;
     });
-  }
-
-  /** Fails as the phone's store does; what follows runs all the same. */
-  private queue<Result>(task: () => Promise<Result>): Promise<Result> {
-    const done = this.last.then(task);
-    this.last = done.catch(() => {});
-    return done;
   }
 }

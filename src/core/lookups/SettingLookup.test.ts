@@ -65,7 +65,7 @@ test('countries are named in the language of the moment, else in English', async
   await AppCountryManager.fetch();
   expect(AppCountryManager.getCountryFromCode('TH')).toMatchObject({ name: 'ไทย', icon: '/th.png' });
   expect(AppCountryManager.getCountryFromCode('LA')).toMatchObject({ name: 'Laos', icon: '/la.png' });
-  expect(AppCountryManager.getCountryFromCode('JP')?.nameEn).toBe('Japan'); // of an earlier answer
+  expect(AppCountryManager.getCountryFromCode('JP')?.nameEn).toBe('Japan'); // the name that an earlier answer gave
   expect(AppCountryManager.countries).toHaveLength(3);
 });
 

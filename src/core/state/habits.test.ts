@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { AuthStore } from '../auth/AuthStore';
 import { session } from '../session';
+import { InTurn } from './InTurn';
 import { OneAtATime } from './OneAtATime';
 import { onMemberChange } from './onMemberChange';
 import { type Page, Paging } from './Paging';
@@ -35,6 +36,21 @@ test('a second press does nothing until the first has its outcome, a failure too
   booking.reject(new Error('refused'));
   await expect(first).rejects.toThrow('refused');
   expect(await guard.run(async () => 'booked')).toBe('booked');
+});
+
+test('changes of one stored thing each start from what the one before left, also after one that failed', async () => {
+  const turns = new InTurn();
+  let stored = '';
+  const change = (letter: string, isFull = false) =>
+    turns.run(async () => {
+      const changed = await Promise.resolve(stored + letter);
+      if (isFull) throw new Error('full');
+      stored = changed;
+      return changed;
+    });
+  const changes = [change('a'), change('b', true), change('c')];
+  await expect(changes[1]).rejects.toThrow('full');
+  expect(await Promise.all([changes[0], changes[2]])).toEqual(['a', 'ac']);
 });
 
 test('the member changes at a sign-in and a sign-out, not at the start or with a renewed token', () => {

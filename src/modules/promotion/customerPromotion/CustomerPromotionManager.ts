@@ -66,11 +66,11 @@ class CustomerPromotions {
     return !this.promotionActive(code) || this.storesData.some((entry) => new Fields(entry).text('key') === code);
   }
   async setSawPromotion(key: string, type: 'POPUP'): Promise<void> {
-    this.storesData = [...this.storesData, { key, type }]; // at once: the pop-up's link may make the home screen anew
+    this.storesData = [...this.storesData, { key, type }]; // stored at once: its link may make the home screen anew
     await StorageManager.default.setData([[SEEN, JSON.stringify([...(await storedList(SEEN)), { key, type }])]]);
   }
 
-  /** At a sign-out. What is on offer stays. */
+  /** Called at a sign-out. What is on offer stays. */
   async clear(): Promise<void> {
     this.crmPromotionMap = new Map();
     this.storesData = [];

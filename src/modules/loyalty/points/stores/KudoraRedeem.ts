@@ -110,7 +110,7 @@ export class KudoraRedeem {
     if (isUsed === undefined) return this.setRedeemError(true);
     if (!counts()) return;
     if (!isUsed) return this.tellRefusal();
-    this.clear(); // or the spent code's sheet would open with the next points tab
+    this.clear(); // otherwise the spent code's sheet would open with the next points tab
     onUsed();
     this.store.reloadProfile();
   }
