@@ -4,6 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, openSignin } from './account.ts';
 import { chooseFlight, fillForms, offers, openHome, reserve } from './flights.ts';
 import { openApp } from './phone.ts';
+import { back, openFromAccountTab } from './profile.ts';
 
 const language = (page: Page) => page.locator('html').getAttribute('lang');
 
@@ -19,6 +20,21 @@ test('the page is in the language that was chosen', async () => {
 test('the sign-in can be read out', async () => {
   const page = await openSignin('email');
   await page.getByRole('textbox', { name: 'E-mail address', exact: true }).waitFor();
+  await expectAccessible(page);
+});
+
+test('languages, currencies and countries can be read out', async () => {
+  const page = await openHome();
+  for (const choice of ['Language', 'Currency']) {
+    await openFromAccountTab(page, choice);
+    await page.getByRole('heading', { name: choice }).waitFor();
+    await expectAccessible(page);
+    await back(page);
+  }
+  await button(page, 'Sign in').click();
+  await page.getByRole('tab', { name: 'Mobile number' }).click();
+  await page.getByRole('button', { name: /^Country code/ }).click();
+  await page.getByRole('radio', { name: /Thailand/ }).waitFor();
   await expectAccessible(page);
 });
 
@@ -66,6 +82,7 @@ test('the focus comes along to a new screen, and back to where it was', async ()
   const focus = () => page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
   await button(page, 'Flights').first().press('Enter');
   await expect.poll(focus).toBe('Search flights');
+  await expect.poll(() => page.title()).toBe('Search flights | Wendora');
   await page.getByRole('button', { name: /traveller/ }).press('Enter');
   await expect.poll(focus).toBe('Travellers and cabin');
   await button(page, 'Done').press('Enter');

@@ -39,18 +39,28 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
+/** The app is busy no more: its overlay has the focus, and the keyboard, until it is gone. */
+export const rest = (page: Page) => page.locator('dialog').first().waitFor({ state: 'detached' });
+
 /** Fills in fields by their labels. The last keeps the focus, as it does until a person taps something else. */
 export async function fill(page: Page, fields: Record<string, string>): Promise<void> {
   for (const [name, text] of Object.entries(fields)) {
     const field = page.getByRole('textbox', { name, exact: true });
     await field.waitFor();
-    await page.locator('dialog').first().waitFor({ state: 'detached' }); // the busy overlay has the focus until it is gone
+    await rest(page);
     await field.fill(text);
   }
 }
 
 /** Only then does a form judge what the field holds. */
 export const leaveField = (page: Page) => page.keyboard.press('Tab');
+
+/** A form that lacks something is not sent: its button leads to the first field that is wrong. */
+export async function expectRefused(page: Page, submit: string, name: string | RegExp): Promise<void> {
+  await button(page, submit).click();
+  const field = page.getByRole('textbox', { name, exact: true }).or(page.getByRole('button', { name, exact: true }));
+  await page.locator(':focus').and(field).waitFor();
+}
 
 /** Starts the app for the first time and opens the sign-in. */
 export async function openSignin(way: 'email' | 'mobile'): Promise<Page> {

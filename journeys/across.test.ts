@@ -72,7 +72,7 @@ test('a member books and pays every product through failed calls, and leaves not
   );
   await goHome(page);
 
-  expect(await everything(page)).toContain(member.id); // on the points tab, beneath
+  expect(await everything(page)).toContain(member.id); // the points tab beneath
   await signOut(page);
   await button(page, 'Sign in').click();
   await signInHere(page, next.username);

@@ -21,15 +21,15 @@ export interface Road {
   readonly points: number;
   /** The toast that tells of a failed call, where no dialog does. */
   readonly toast?: string;
-  /** Of a refusal that lets the traveller try again, where not every one does. */
+  /** A refusal that lets the traveller try again, where not every one does. */
   readonly refusal?: object;
-  /** From home to the step with the forms. Gives the price that the list asked. */
+  /** Goes from home to the step with the forms. Gives the price that the list asked. */
   choose(page: Page): Promise<number>;
-  /** From there to the last step. Gives the extras less the coupon. */
+  /** Goes on to the last step. Gives the extras less the coupon. */
   fillIn(page: Page): Promise<number>;
-  /** From the last step, with two quick taps. */
+  /** Books from the last step, with two quick taps. */
   book(page: Page): Promise<void>;
-  /** Where no payment opens by itself: each one's share in per cent, and the way to it. */
+  /** The instalments, where no payment opens by itself: each one's share in per cent, and the way to it. */
   readonly instalments?: readonly (readonly [number, (page: Page, number: string) => Promise<void>])[];
 }
 
@@ -139,7 +139,7 @@ const car: Road = {
     await handLink(page, 'car');
     await shown(page, 'Type of car').waitFor();
     // The form keeps the last search of the run.
-    if (await button(page, 'City, airport or place').isVisible()) await searchAt(page, 'cnx', /^Chiang Mai Airport/);
+    if (await shown(page, 'City, airport or place').isVisible()) await searchAt(page, 'cnx', /^Chiang Mai Airport/);
     await chooseDays(page, 4, 7);
     await press(page, 'Search');
     await rows(page, 'car').first().waitFor();
@@ -223,7 +223,10 @@ const tour: Road = {
 async function addToCart(page: Page, id: string, pack: string): Promise<number> {
   await handLink(page, `activities/detail?id=${id}`);
   await press(page, 'Add to cart');
-  await page.getByRole('dialog').getByRole('button', { name: pack }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: new RegExp(`^${pack}`) })
+    .click();
   await page
     .getByRole('button', { name: /^(\d\d:\d\d|All day)$/ })
     .first()

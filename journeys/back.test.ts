@@ -4,7 +4,7 @@ import { button } from './account.ts';
 import { openHome } from './flights.ts';
 import { openApp } from './phone.ts';
 
-/** As the button of the browser; a step inside the page loads nothing that could be waited for. */
+/** Goes back as the browser's button does. A step inside the page loads nothing that could be waited for. */
 const goBack = (page: Page) => page.evaluate('history.back()');
 
 test("the browser's back button closes what is open, and leaves the app only from its first screen", async () => {
@@ -28,7 +28,7 @@ test("the browser's back button closes what is open, and leaves the app only fro
   expect(page.url()).not.toBe('about:blank');
   await goBack(page);
   await page.waitForURL('about:blank');
-  await openApp(); // whose storage is cleared after the test
+  await openApp(); // the storage of this page is cleared after the test
 });
 
 test('the link that opened the app leaves the address bar once it is followed', async () => {

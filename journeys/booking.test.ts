@@ -1,12 +1,12 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill, shown } from './account.ts';
-import { chooseFlight, fillForms, openHome, passExtras, reserve, settle } from './flights.ts';
+import { button, fill, rest, shown } from './account.ts';
+import { chooseFlight, fillForms, offers, openHome, passExtras, reserve, settle } from './flights.ts';
 import { findBooking, openSearch, seeMyBooking } from './myBookings.ts';
 import { payByCard } from './payment.ts';
 import { picture } from './picture.ts';
 
-// From the search to the ticket.
+// These journeys go from the search to the ticket.
 
 const SUCCESS = 'Your payment is complete';
 const bank = (page: Page) => page.frameLocator('iframe');
@@ -111,4 +111,63 @@ test("after the bank's pages one step back leaves the payment", async () => {
   await page.getByText(SUCCESS).waitFor();
   await page.evaluate('history.back()');
   await page.getByText(SUCCESS).waitFor({ state: 'detached' });
+});
+
+/** Goes on with the Tab key up to a control, and gives how many presses that took. */
+async function tabTo(page: Page, control: Locator, most = 40): Promise<number> {
+  await control.first().waitFor();
+  await rest(page);
+  for (let presses = 0; presses <= most; presses++) {
+    if (await page.locator(':focus').and(control).isVisible()) return presses;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`More than ${most} presses to ${control}`);
+}
+
+test('a flight is booked by keyboard alone', async () => {
+  const page = await openHome();
+  const press = async (control: Locator, key = 'Enter') => {
+    await tabTo(page, control);
+    await page.keyboard.press(key);
+  };
+  const write = async (name: string, text: string) => {
+    await tabTo(page, page.getByRole('textbox', { name, exact: true }));
+    await page.keyboard.type(text);
+  };
+  const save = async () => {
+    await press(button(page, 'Save'));
+    await button(page, 'Save').waitFor({ state: 'detached' });
+  };
+  await press(button(page, 'Flights'));
+  await press(button(page, 'Search flights'));
+  const offer = offers(page).filter({ hasNotText: /seats? left/ });
+  await press(offer.getByRole('button', { name: /฿[\d,]+$/ }));
+  await page.locator(':focus').filter({ hasText: 'THB' }).waitFor();
+  expect(await tabTo(page, button(page, 'Continue'))).toBeLessThanOrEqual(5);
+  await page.keyboard.press('Enter');
+  await press(page.getByRole('dialog', { name: 'Your flights' }).getByRole('button', { name: 'Continue' }));
+
+  await press(page.getByRole('button', { name: /Add contact/ }));
+  await press(button(page, 'Ms'), 'Space');
+  await write('First name', 'Mali');
+  await write('Last name', 'Suksan');
+  await write('Mobile number', '0891112222');
+  await write('E-mail', 'mali@example.com');
+  await save();
+  await press(page.getByRole('button', { name: /^Adult 1/ }));
+  await press(button(page, 'Ms'), 'Space');
+  await write('First and middle names', 'Maximilian Alexander Christopher Bartholomew');
+  await write('Last name', 'Wolfeschlegelsteinhausen');
+  await write('Date of birth', '12051990');
+  await save();
+  await press(button(page, 'Continue'));
+  await page.getByRole('heading', { name: 'Add ons' }).waitFor();
+  await press(button(page, 'Continue'));
+  const name = page.getByText(/BARTHOLOMEW WOLFESCHLEGELSTEINHAUSEN$/);
+  await name.waitFor();
+  expect(await name.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0); // whole, where it is checked
+  await press(button(page, 'Pay'));
+  await press(page.getByRole('checkbox'), 'Space');
+  await press(page.getByRole('dialog').getByRole('button', { name: 'Pay' }));
+  await page.getByText(/WF\d+/).waitFor();
 });

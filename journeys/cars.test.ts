@@ -51,6 +51,15 @@ test('a guest starts from a place on home, pages through the cars and filters th
   await shown(page, '(24)').waitFor();
   await expectAccessible(page);
 
+  // On a low screen the form over the list begins at the top, and has its button in sight.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await rows(page, 'searched-dates').click();
+  const title = shown(page, 'Pick-up and return').last();
+  await title.click({ trial: true }); // it has come to rest
+  expect((await title.boundingBox())?.y).toBeLessThan(40);
+  await page.keyboard.press('Escape');
+  await page.setViewportSize({ width: 390, height: 844 });
+
   // The second page is refused once, and none of its cars is skipped.
   const seen = new Set<string>();
   await page.mouse.move(190, 500);
@@ -82,7 +91,7 @@ test('a guest starts from a place on home, pages through the cars and filters th
 });
 
 test('from New York, a guest signs in on the way, adds extras and a coupon, and pays what was shown', async () => {
-  await travelTo('America/New_York'); // where a car is taken the evening before
+  await travelTo('America/New_York'); // a car is taken there the evening before
   const { username } = await namedMember();
   const page = await openHome();
   await openList(page);
@@ -168,6 +177,7 @@ test('a car is returned elsewhere, reserved once for the counter without points,
   await back.click();
   await press(page, 'Close');
   await back.click();
+  await shown(page, '1 large bag').waitFor();
   await press(page, 'Continue');
   await namePeople(page);
   await press(page, 'Continue');

@@ -19,10 +19,10 @@ export const dayText = (days: number) =>
 /** "5 Mar 2027" */
 export const shortDayText = (days: number) => format(inDays(days), 'd MMM yyyy');
 
-/** From the search form to the calendar and back. */
+/** Goes from the search form to the calendar and back. */
 export async function chooseDays(page: Page, from: number, to: number): Promise<void> {
   await press(page, /^Pick-up \d/);
-  await page.getByTestId('backdrop').waitFor({ state: 'detached' }); // of the form over a list
+  await page.getByTestId('backdrop').waitFor({ state: 'detached' }); // the backdrop of the form over a list
   for (const days of [from, to]) {
     const name = new RegExp(`^\\w+ ${dayText(days).replace(/^0/, '')}`);
     await page.getByLabel(name).first().click();
@@ -35,12 +35,12 @@ export async function chooseDays(page: Page, from: number, to: number): Promise<
 }
 
 export async function searchAt(page: Page, typed: string, place: RegExp): Promise<void> {
-  await press(page, 'City, airport or place');
+  await press(page, /City, airport or place$/);
   await page.getByRole('textbox', { name: 'Type a place or a name' }).fill(typed);
   await press(page, place);
 }
 
-/** From home to the list of cars at Chiang Mai's airport, for three days. */
+/** Goes from home to the list of cars at Chiang Mai's airport, for three days. */
 export async function openList(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Cars', exact: true }).first().click();
   await searchAt(page, 'cnx', /^Chiang Mai Airport/);
@@ -57,20 +57,20 @@ export async function chooseLumen(page: Page): Promise<void> {
   await rows(page, 'company').first().click();
 }
 
-/** On the first step: names the contact, who also drives. */
+/** Names the contact, who also drives, on the first step. */
 export async function namePeople(page: Page): Promise<void> {
   await press(page, /contact/i);
   await shown(page, 'MS').click();
   await fill(page, { 'First name': 'Mali', 'Last name': 'Suksan' });
   await fill(page, { 'Mobile number': '0891112222', 'E-mail address': 'mali@example.com' });
   await press(page, 'Save');
-  await press(page, 'Driver');
+  await press(page, /^Who drives/);
   await page.getByRole('checkbox', { name: 'Same as the contact', checked: true }).waitFor();
   await press(page, 'Save');
   await shown(page, 'MS MALI SUKSAN').nth(1).waitFor();
 }
 
-/** From the confirmation to the ways to pay. */
+/** Goes from the confirmation to the ways to pay. */
 export async function acceptTerms(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: 'I accept the' }).click();
   await press(page, 'Book');

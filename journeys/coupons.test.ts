@@ -51,7 +51,7 @@ test('a member collects coupons on the deals tab, and leaves none to the next', 
   await card(page, 'STAY400').getByText('Collected').waitFor();
   await button(page, 'Flights').first().click();
   await card(page, 'FLY300').waitFor({ state: 'detached' });
-  expect(await card(page, 'WEEKEND150').count()).toBe(1); // for hotels too
+  expect(await card(page, 'WEEKEND150').count()).toBe(1); // the coupon is for hotels too
   await tab(page, 'My coupons');
   await page.getByText('(1)', { exact: true }).waitFor();
   await expectAccessible(page);

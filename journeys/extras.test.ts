@@ -63,7 +63,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   await buy(page, 'Meals', 'ANAN', 'Green curry');
   await kindCard(page, 'Priority boarding').click();
   await passenger(page, 'FASAI').getByText('Not available').waitFor();
-  expect(await button(page, 'Buy').count()).toBe(2);
+  expect(await page.getByRole('button', { name: /^Buy, / }).count()).toBe(2);
   for (const name of ['MALI', 'ANAN']) await passenger(page, name).getByRole('button', { name: 'Buy' }).click();
   await shown(page, '( x2 Add ons = 240 THB)').waitFor();
   await expectAccessible(page);
@@ -178,7 +178,8 @@ test('two fares have their own bags, and an infant is charged only with Done', a
   await expectCard(page, 'Infant', 'Not selected');
   await kindCard(page, 'Infant').click();
   await done(page);
-  await expectCard(page, 'Infant', 'Added for 500 THB');
+  await expectCard(page, 'Infant', 'Added to the outbound flight for 500 THB');
+  await expectCard(page, 'Checked baggage', 'Added for 1,270 THB'); // one on either
   await expectTotal(page, fares + 1270 + 500);
 });
 
@@ -187,7 +188,7 @@ test('with one fare, the seats of both ways are in every sum', async () => {
   const fares = await barTotal(page);
   await kindCard(page, 'Refund protection').click();
   await page.getByRole('tab', { name: /^CEI - NRT - CEI/ }).waitFor();
-  await button(page, 'Buy').click();
+  await button(page, 'Buy, MALI S').click();
   await done(page);
 
   await kindCard(page, 'Seats').click();

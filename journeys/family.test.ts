@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { button, fill, leaveField, openAsMember, shown } from './account.ts';
+import { button, expectRefused, fill, leaveField, openAsMember, shown } from './account.ts';
 import { chooseFlight } from './flights.ts';
 import {
   back,
@@ -34,7 +34,7 @@ test('somebody with a last name of two words is added once, offered for a flight
   await submit(page, 'Add to my family', 'Added to your family', 'Add');
   await enter('Add a family member');
   await shown(page, 'Your family list already has this name').first().waitFor();
-  expect(await button(page, 'Add to my family').isDisabled()).toBe(true);
+  await expectRefused(page, 'Add to my family', 'First name');
   await expectSound(page);
   await back(page);
 

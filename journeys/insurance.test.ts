@@ -46,7 +46,7 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', as
   await kindCard(page, 'Travel insurance').click();
   await passenger(page, 'ANAN').getByText('Not available').waitFor();
   await expectAccessible(page);
-  await button(page, 'Buy').click();
+  await button(page, 'Buy, MALI S').click();
   await page.getByRole('heading', { name: 'Trip Care' }).waitFor();
   expect(await inFront(page, 'plan').innerText()).toMatch(/449 THB.*Emergency transport home\s+1,000,000 THB/s);
   await expectAccessible(page);
@@ -59,7 +59,7 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', as
   await fill(page, { 'ID card number': CITIZEN });
   await button(page, 'Save').click();
 
-  await button(page, 'Cancel').waitFor();
+  await button(page, 'Cancel, MALI S').waitFor();
   await expectOff(page, 'Done');
   await page.getByRole('button', { name: /^I agree to/ }).click();
   await button(page, 'Accept').waitFor();
@@ -87,11 +87,11 @@ test('a Thai adult insures a trip abroad, finds the form again, and cancels', as
 
   await button(page, 'Back').click();
   await page.route('**/reservation/updateSSRs', (route) => route.abort(), { times: 1 });
-  await button(page, 'Cancel').click();
+  await button(page, 'Cancel, MALI S').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Back' }).click();
   await page.getByRole('alertdialog').waitFor({ state: 'detached' });
-  await button(page, 'Cancel').click(); // the plan is still bought
-  await button(page, 'Buy').waitFor();
+  await button(page, 'Cancel, MALI S').click(); // the plan is still bought
+  await button(page, 'Buy, MALI S').waitFor();
   await button(page, 'Back').click();
   await expectTotal(page, fares);
 });

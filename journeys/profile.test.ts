@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { readLabels } from '../sandbox/content/labels.ts';
-import { button, fill, leaveField, openAsMember, shown } from './account.ts';
+import { button, expectRefused, fill, leaveField, openAsMember, shown } from './account.ts';
 import { chooseFlight, fillForms } from './flights.ts';
 import { openApp } from './phone.ts';
 import {
@@ -33,11 +33,9 @@ test('a new member fills in personal details, a photo, a frequent-flyer number a
   await chooseInSheet(page, 'Title', 'Ms.');
   await pick(page, 'Nationality', 'Japan');
   await fill(page, { 'Middle name': 'anna ', 'Date of birth': '12052533' });
-  await button(page, 'Save').click();
+  await expectRefused(page, 'Save', 'Date of birth');
   await shown(page, 'Enter the year as 1990').waitFor();
-  expect(await button(page, 'Save').isDisabled()).toBe(true);
   await expectSound(page);
-  await textbox(page, 'Date of birth').focus();
   await fill(page, { 'Date of birth': '12051990' });
   await submit(page, 'Save', 'Your details are saved');
 
@@ -77,7 +75,7 @@ test('a new member fills in personal details, a photo, a frequent-flyer number a
   await enterNumber();
   await leaveField(page);
   await shown(page, 'This number is saved already').waitFor();
-  expect(await button(page, 'Add number').isDisabled()).toBe(true);
+  await expectRefused(page, 'Add number', 'Membership number');
   await back(page);
   await entry('SB123').click();
   await fill(page, { 'Membership number': 'SB456' });
@@ -157,9 +155,8 @@ test('a passport is added from its photo, left as it was by an unsaved edit, and
   await fill(page, { 'Date of issue': '10022024', 'Date of expiry': monthsAhead(2) });
   await leaveField(page);
   await shown(page, 'The passport must be valid for three more months').waitFor();
-  expect(await button(page, 'Save').isDisabled()).toBe(true);
+  await expectRefused(page, 'Save', 'Date of expiry');
   await expectSound(page);
-  await textbox(page, 'Date of expiry').focus();
   await fill(page, { 'Date of expiry': monthsAhead(60) });
   await submit(page, 'Save', 'Your passport is saved');
   const saved = {
@@ -221,7 +218,7 @@ test('every screen of the member and of the family is there in Thai', async () =
   };
   const lookRound = async (healthCard: string) => {
     await button(page, inThai('account.button.passport')).click();
-    await shown(page, inThai('account.profile.passport.share')).waitFor();
+    await shown(page, inThai('account.profile.passport.remove')).waitFor();
     await expectSound(page);
     await edit('account.menu.header.passport');
     await leave();

@@ -15,7 +15,7 @@ test("a product's screens come without those of the others, and with a second tr
   await page.route('**/web/car-*.js', (route) => route.abort(), { times: 1 });
   await button(page, 'Cars').first().click();
   await button(page, 'Try again').click();
-  await button(page, 'City, airport or place').waitFor();
+  await page.getByText('City, airport or place').waitFor();
 
   const fetched = await page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
   const modules = await modulesOf(fetched.filter((address) => address.endsWith('.js')));

@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native/pure';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import {
   appNavigation,
   closeWindows,
@@ -37,6 +37,8 @@ test('flights are found, and one is reserved', async () => {
   await tap('Done');
   const offer = within(screen.getAllByTestId('offer').find((card) => !within(card).queryByText(/seats? left/))!);
   await user.press(offer.getByRole('button', { name: /^.+ \d\d:\d\d.+฿[\d,]+$/s }));
+  const toPrice = expect.objectContaining({ props: expect.objectContaining({ accessible: true }) });
+  await waitFor(() => expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenLastCalledWith(toPrice, 'focus'));
   await tap('Continue');
   await see('Your flights');
   await tap('Continue');

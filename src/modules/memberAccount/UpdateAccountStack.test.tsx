@@ -58,9 +58,10 @@ test('a new member gives a name, skips the locks and goes on; links wait until t
   expect(DeeplinkManager.lockDeeplink).toBe(true);
   await userEvent.type(field('firstname'), ' Anna Lee ');
   await userEvent.type(field('lastname'), 'Smith2');
-  await userEvent.tab();
+  await press(NEXT);
   expect(screen.getByRole('alert').textContent).toBe('member.update.account.error.lastname');
-  expect(screen.getByRole('button', { name: NEXT }).getAttribute('aria-disabled')).toBe('true');
+  await waitFor(() => expect(document.activeElement).toBe(field('lastname')));
+  expect(save).not.toHaveBeenCalled();
   await userEvent.type(field('lastname'), '{Backspace}');
   await userEvent.tab();
   await press(NEXT);

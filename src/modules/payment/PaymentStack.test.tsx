@@ -156,7 +156,7 @@ test.each([
   await store.getPaymentChannel(false); // the service says "unpaid"
   expect(notice()).not.toBeNull();
   expect(useAnnouncedOnPhone).toHaveBeenLastCalledWith('payment.bank.unanswered');
-  world.paymentOrders.pay(payment, 'CREDIT_CARD'); // and sends no event
+  world.paymentOrders.pay(payment, 'CREDIT_CARD'); // the service sends no event
   await succeeds();
 });
 
@@ -200,7 +200,7 @@ test.each(['the ways to pay', "the bank's page"])(
     if (place === "the bank's page") await payWithCard();
     const outage = { path: '/payment/channel/retrieve', kind: 'cut' as const, times: 1 };
     world.faults.push(outage); // a phone comes back before its connection does
-    world.paymentOrders.pay(payment, 'THAIQR'); // and no event is heard
+    world.paymentOrders.pay(payment, 'THAIQR'); // no event is heard
     window.dispatchEvent(new Event('online'));
     await succeeds();
     expect([outage.times, routes()]).toEqual([0, ['PaymentSuccessful']]);

@@ -54,7 +54,7 @@ export const push = {
     };
     const taps = Notifications.addNotificationResponseReceivedListener(hear);
     const first = Notifications.getLastNotificationResponse(); // tapped before anybody could hear it
-    Notifications.clearLastNotificationResponse(); // or a reload of the app would follow it again
+    Notifications.clearLastNotificationResponse(); // otherwise a reload of the app would follow it again
     if (first) hear(first);
     return () => taps.remove();
   },

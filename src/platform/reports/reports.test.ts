@@ -2,7 +2,7 @@ import { addBreadcrumb, close } from '@sentry/react-native';
 import { afterAll, expect, test, vi } from 'vitest';
 import { openReports } from './reports';
 
-// Without what it wraps around the timers and the page: that would stay for other tests. The page's address comes along.
+// The kit wraps nothing around timers and page here: that would stay for other tests. It still adds the page's address.
 vi.mock(import('@sentry/react-native'), async (load) => {
   const kit = await load();
   return { ...kit, init: (options) => kit.init({ ...options, defaultIntegrations: [kit.httpContextIntegration()] }) };
@@ -17,7 +17,7 @@ test('a report tells of the error, and of no reply, call or link around it', asy
 
   const report = await openReports('https://key@reports.example/1');
   addBreadcrumb({ category: 'fetch', data: { url: 'https://services.example/booking?lastName=Jaidee' } });
-  report({ data: { lastName: 'Jaidee' } }); // as a refusal that nobody caught
+  report({ data: { lastName: 'Jaidee' } }); // like a refusal that nobody caught
   report(new Error('broken'));
   await expect.poll(sent).toContain('broken');
   expect(sent()).toContain('keys: data');

@@ -9,7 +9,9 @@ const renderRow = (row: string) => <Text>{row}</Text>;
 test('the end is told once for the same rows, and again to one who turns back to it for a page that failed', () => {
   vi.useFakeTimers();
   const onEndReached = vi.fn();
-  const list = (rows: string) => <LongList rows={[...rows]} rowHeight={500} {...{ keyOf, renderRow, onEndReached }} />;
+  const list = (rows: string) => (
+    <LongList rows={[...rows]} rowHeight={500} keyOf={keyOf} renderRow={renderRow} onEndReached={onEndReached} />
+  );
   const { container, rerender } = render(list(''));
   const view = container.firstElementChild!;
   for (const [name, value] of Object.entries({ offsetWidth: 390, clientHeight: 800, scrollHeight: 3000 }))

@@ -24,7 +24,7 @@ function Form({ field, onSend }: { field: Draw; onSend: (value: string) => void 
 }
 function open(field: Draw) {
   const onSend = vi.fn();
-  render(<Form {...{ field, onSend }} />);
+  render(<Form field={field} onSend={onSend} />);
   return onSend;
 }
 const button = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Send' });

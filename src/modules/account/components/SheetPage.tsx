@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { FormGuide } from '@/common/components/Base/inputs/FormGuide';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
@@ -16,17 +17,19 @@ type Props = {
 /** The frame of the settings' screens: a white sheet that scrolls below the header. */
 export const SheetPage = ({ children, buttons }: Props) => (
   <AccountPage>
-    <ContainerShadow style={styles.sheet}>
-      <KeyboardAwareScrollViewWapper
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        useInsetBottom={!buttons}
-        tabIndex={0}
-      >
-        <MainLayout style={styles.content}>{children}</MainLayout>
-      </KeyboardAwareScrollViewWapper>
-    </ContainerShadow>
-    {!!buttons && <FixBottomView wrapperStyle={styles.buttons}>{buttons}</FixBottomView>}
+    <FormGuide>
+      <ContainerShadow style={styles.sheet}>
+        <KeyboardAwareScrollViewWapper
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          useInsetBottom={!buttons}
+          tabIndex={0}
+        >
+          <MainLayout style={styles.content}>{children}</MainLayout>
+        </KeyboardAwareScrollViewWapper>
+      </ContainerShadow>
+      {!!buttons && <FixBottomView wrapperStyle={styles.buttons}>{buttons}</FixBottomView>}
+    </FormGuide>
   </AccountPage>
 );
 

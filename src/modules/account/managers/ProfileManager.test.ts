@@ -90,7 +90,9 @@ const thaiAddress = new Address({
   country: { _id: 'TH' },
   zipcode: '81000',
   IDnumber: '55',
-  ...{ state, district, subdistrict },
+  state,
+  district,
+  subdistrict,
 });
 const foreignAddress = new Address({
   name: 'Flat 4',
@@ -257,8 +259,15 @@ test('what is saved of a family member comes back unchanged', async () => {
   expect(new Set(await Promise.all(changes))).toEqual(new Set([true]));
   const full = await only();
   expect(full).toMatchObject({
-    ...{ ...saved, id, birthdate: '1990-12-31', lastname: 'JAIDEE', lastnameEn: 'JAIDEE' },
-    ...{ contact: savedContact, phone: savedContact.phone, covidVaccine: 'Yes', passport: savedPassport },
+    ...saved,
+    id,
+    birthdate: '1990-12-31',
+    lastname: 'JAIDEE',
+    lastnameEn: 'JAIDEE',
+    contact: savedContact,
+    phone: savedContact.phone,
+    covidVaccine: 'Yes',
+    passport: savedPassport,
     mileage: [{ mileage_number: '123' }],
     imageProfile: { filename: expect.stringContaining('_type:profile_') },
     imagePassport: { filename: expect.stringContaining('_type:passport_') },

@@ -47,7 +47,11 @@ test.each([
 
 test('a new traveller has everything that a form reads', () => {
   expect(new Family()).toMatchObject({
-    ...{ id: null, firstnameEn: '', phone: undefined, mileage: [], title: { _id: -1 } },
+    id: null,
+    firstnameEn: '',
+    phone: undefined,
+    mileage: [],
+    title: { _id: -1 },
     passport: { id: undefined, no: '', expire_date: null, noExpired: false, issued_country: { id: '' } },
     contact: { email: '', phone: { type: 'DEFAULT', cnumber: '' } },
   });

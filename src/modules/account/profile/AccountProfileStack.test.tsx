@@ -97,16 +97,19 @@ test('a refused camera closes the sheet and is explained', async () => {
 
 test('without a stored vaccination the member has to choose; a family member starts as not vaccinated', async () => {
   await open('Own', { screen: 'EditPersonalVaccine' });
-  expect(isOff(SAVE)).toBe(true);
+  await press(SAVE);
+  await screen.findByRole('alert');
+  expect(root.AlertStore.visible).toBe(false);
   await press(/account.profile.placeholder.covid.vaccine$/);
   await press('modal.bottom.vaccinated');
   await screen.findByText('ACCOUNT.PROFILE.TITLE.VACCINE.VACCINATED');
-  await waitFor(() => expect(isOff(SAVE)).toBe(false));
+  expect(screen.queryByRole('alert')).toBeNull();
 
   await open('Home');
   await open('Family', { screen: 'EditFamilyVaccine' });
   await screen.findByText('ACCOUNT.FAMILY.TITLE.VACCINE.UNVACCINATED');
-  expect(isOff(SAVE)).toBe(false);
+  await press(SAVE);
+  expect(root.AlertStore.visible).toBe(true);
 });
 
 test("a family member's last name keeps the blank between its words", async () => {
@@ -124,6 +127,7 @@ test("a family member's passport shows what is stored, whatever its form was lef
   switches = { [key('middle.name')]: { visible: false }, [key('height')]: { visible: false } };
   await open('Family', { screen: 'FamilyPassport' });
   for (const row of ['family.name', 'height']) expect(screen.queryByText(key(row))).toBeNull();
+  expect(screen.queryByText('account.profile.passport.share')).toBeNull(); // it has no photo
 
   await press(/^account.profile.edit/);
   // A row that the save needs stays on the form.

@@ -40,7 +40,7 @@ export function ContactCard({ name, picture: mark, email, phone, lines = [], tag
     <Card onPress={onPress} style={styles.card}>
       <View style={styles.row}>
         {!!mark && <SVGBase xml={mark} width={16} height={16} color={tint} />}
-        <Text weight="semibold" numberOfLines={2} style={[styles.text, grey]}>
+        <Text weight="semibold" style={[styles.text, grey]}>
           {name}
         </Text>
         {!!tag && (

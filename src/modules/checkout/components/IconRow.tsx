@@ -25,7 +25,7 @@ export function IconRow({ icon, iconColor, text, isDone, isGrey, endIcon, onPres
   return (
     <Card onPress={onPress} style={styles.row}>
       <SVGBase xml={icon} width={24} height={24} color={grey ?? iconColor ?? colors.fillPrimary} />
-      <Text weight="semibold" numberOfLines={2} style={[styles.text, isDone && styles.done, isGrey && { color: grey }]}>
+      <Text weight="semibold" style={[styles.text, isDone && styles.done, isGrey && { color: grey }]}>
         {text}
       </Text>
       {!!endIcon && <SVGBase xml={endIcon} width={24} height={24} color={grey ?? colors.black} />}

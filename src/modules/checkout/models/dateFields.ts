@@ -18,8 +18,14 @@ const dateField = (labels: string, value: string, { min, max }: DateRange, conte
   maxDate: max,
 });
 
-export const birthDateField = (value: string, type: PassengerTypeEnum | undefined, lastDay?: string): DateFormField =>
-  dateField('flight.passenger.detail.birth.date', value, birthDateRange(type, lastDay), type);
+export const birthDateField = (
+  value: string,
+  type: PassengerTypeEnum | undefined,
+  lastDay?: string,
+): DateFormField => ({
+  ...dateField('flight.passenger.detail.birth.date', value, birthDateRange(type, lastDay), type),
+  isBirthDate: true,
+});
 
 export const passportExpiryField = (
   value: string,

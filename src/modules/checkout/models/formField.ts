@@ -20,10 +20,17 @@ export interface FormField {
   /** May be left empty, but not wrong. */
   readonly strict?: boolean;
 }
-export type DateFormField = FormField & { readonly minDate: string; readonly maxDate: string };
+export type DateFormField = FormField & {
+  readonly minDate: string;
+  readonly maxDate: string;
+  readonly isBirthDate?: boolean;
+};
 
 /** The labels of a field, or what they begin with where they end in ".title", ".placeholder" and ".error.message". */
 export type FieldLabels = string | { readonly title: string; readonly placeholder?: string; readonly error: string };
+
+/** Blanks around a name are dropped, so blanks alone are no name. */
+export const NAME = /^ *[a-zA-Z][a-zA-Z ]*$/;
 
 export function formField(
   labels: FieldLabels,
@@ -47,9 +54,9 @@ export const isRight = ({ validateExpression, value }: FormField): boolean =>
 export const isReady = ({ visible, required, strict, validateExpression, value }: FormField): boolean =>
   !visible || (!required && !strict) || RegularExpression.validate(validateExpression, value, !required);
 
-/** What is missing counts as wrong only once the traveller has tried to save. */
-export function fieldMode(field: FormField, isValid = isRight(field), isTried = false): InputTextMode {
-  if (!isValid || (isTried && !isReady(field))) return ERROR;
+/** What is missing is not wrong yet. */
+export function fieldMode(field: FormField, isValid = isRight(field)): InputTextMode {
+  if (!isValid) return ERROR;
   if (field.warningMessage) return WARNING;
   return field.value ? PASS : NORMAL;
 }

@@ -15,6 +15,7 @@ export function EmailField({ icon = ImageManager.v2.icon20.Mail_20px, marksPass,
   return (
     <TextInput
       {...field}
+      isNeeded
       editable
       keyboardType="email-address"
       textContentType="emailAddress"

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FormGuide } from '@/common/components/Base/inputs/FormGuide';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
 import { MainLayout } from '@/common/components/Base/layout/MainLayout';
@@ -9,11 +10,13 @@ type Props = {
   children: ReactNode;
   /** What stays at the foot of the screen. */
   buttons: ReactNode;
+  /** It was sent, and something was missing. */
+  isTried?: boolean;
 };
 
 /** A form: fields that scroll, above buttons that stay in place. */
-export const FormPage = ({ children, buttons }: Props) => (
-  <>
+export const FormPage = ({ children, buttons, isTried }: Props) => (
+  <FormGuide isTried={isTried}>
     <KeyboardAwareScrollViewWapper
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -21,11 +24,8 @@ export const FormPage = ({ children, buttons }: Props) => (
     >
       <MainLayout style={styles.fields}>{children}</MainLayout>
     </KeyboardAwareScrollViewWapper>
-    <FixBottomView>
-      {/* Fields report when they are left: a touch here leaves them, also while the button is disabled. */}
-      <View onTouchStart={Keyboard.dismiss}>{buttons}</View>
-    </FixBottomView>
-  </>
+    <FixBottomView>{buttons}</FixBottomView>
+  </FormGuide>
 );
 
 const styles = StyleSheet.create({ scroll: { flex: 1 }, fields: { gap: 16, paddingTop: 8 } });

@@ -28,6 +28,7 @@ export const MobileNumberField = observer(function MobileNumberField({ store, an
   return (
     <PhoneInput
       {...field}
+      isNeeded
       phoneISO={phoneCode.country.code}
       buttonImage={phoneCode.country.flagIconUrl}
       buttonText={`+${phoneCode.code ?? ''}`}

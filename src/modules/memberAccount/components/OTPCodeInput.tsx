@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import type { TextInputHandle } from '@/common/components/Base/inputs/TextInput';
 import { Text } from '@/common/components/Base/Text';
@@ -6,7 +6,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTypedKeys } from './useTypedKeys';
 
-/** Until then the overlay of the call that came before keeps the focus (ms). */
+/** The time (ms) that the overlay of the call that came before keeps the focus. */
 const FOCUS_DELAY = 300;
 
 type Props = {
@@ -30,9 +30,11 @@ export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, i
   const field = useRef<TextInputHandle>(null);
   const [isFocused, setFocused] = useState(false);
 
+  // A code that was pasted meanwhile has closed the keyboard already.
+  const takeFocus = useEffectEvent(() => code || field.current?.focus());
   useEffect(() => {
     if (!autoFocusOnLoad) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    const timer = setTimeout(() => takeFocus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, [autoFocusOnLoad]);
   // A browser writes the key into the field that has the focus by then.

@@ -36,16 +36,19 @@ export function PasswordField({ hidden, onToggle, onSubmit, onNext, marksPass, .
   return (
     <TextInput
       {...field}
+      isNeeded
       editable
       type={hidden ? 'password' : 'text'}
       returnKeyType={onNext ? 'next' : onSubmit && 'go'}
       onSubmitEditing={onNext ?? onSubmit}
-      textContentType="oneTimeCode" // or iOS covers the field with a password of its own
+      textContentType="oneTimeCode" // otherwise iOS covers the field with a password of its own
       iconLeft={icon20.Password_20px}
       iconLeftColor={field.mode === InputTextModeEnum.ERROR ? icon.error : lockColor}
       iconRight={hidden ? icon24.eye_off_24px : icon24.eye_24px}
       iconRightColor={icon.black}
-      iconRightLabel={t(hidden ? 'member.password.show' : 'member.password.hide')}
+      iconRightLabel={t(hidden ? 'member.password.show' : 'member.password.hide', {
+        field: field.title || field.placeholder,
+      })}
       iconRightAction={onToggle}
     />
   );

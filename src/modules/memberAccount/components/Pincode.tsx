@@ -8,6 +8,7 @@ import { CM } from '@/common/components/Base/theme/CM';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { PINCODE_LENGTH, type TextPincodeType, TextPincodeTypeEnum } from '../stores/pincodeSteps';
 import { useTypedKeys } from './useTypedKeys';
@@ -38,6 +39,7 @@ export function Pincode(props: Props) {
   const styles = useStyles();
   const { button, icon } = useTheme().color;
   const isWrong = mode === TextPincodeTypeEnum.error;
+  useAnnouncedOnPhone(text);
 
   const enter = (digit: string) => {
     if (value.length < PINCODE_LENGTH) onChange(value + digit);
@@ -57,7 +59,7 @@ export function Pincode(props: Props) {
     <View style={[styles.keypad, style]}>
       <SVGBase xml={ImageManager.v2.commons.logo_horizontal_main} />
       <View style={styles.entry}>
-        <Text centered aria-live="polite" style={[styles.text, isWrong && styles.wrong]}>
+        <Text centered role="status" style={[styles.text, isWrong && styles.wrong]}>
           {text}
         </Text>
         <View

@@ -2,6 +2,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { Fields } from '@/core/network/Fields';
+import { InTurn } from '@/core/state/InTurn';
 import { uuid } from '@/platform/device/uuid';
 import { openSigninPage } from '@/platform/signin/authorize';
 import { lineSigninPage } from './SocialSignin';
@@ -13,6 +14,7 @@ const ATTEMPT = 'lineAttempt';
 const TIME_TO_SIGN_IN = 10 * 60_000;
 const nonce = process.env.EXPO_PUBLIC_LINE_NONCE || 'p3r8s6vu';
 const storage = StorageManager.default;
+const turns = new InTurn();
 
 function address(purpose: Purpose, state: string): string {
   const query = [
@@ -37,7 +39,6 @@ async function take(purpose: Purpose, state?: string): Promise<boolean> {
   await storage.removeData([ATTEMPT]);
   return true;
 }
-let taken: Promise<unknown> = Promise.resolve();
 
 /**
  * LINE answers with a link to the app, and anybody can make such a link: with a code of their own it would sign the
@@ -47,7 +48,7 @@ export const LineSignin = {
   /** Call it straight from a press: browsers block the page otherwise. */
   async open(purpose: Purpose): Promise<void> {
     const state = uuid().replaceAll('-', '').slice(0, 10);
-    // On the phone's disk, since the system may end the app while the member is with LINE.
+    // The attempt is kept on the phone's disk, since the system may end the app while the member is with LINE.
     storage.setData([[ATTEMPT, JSON.stringify({ purpose, state, time: Date.now() })]]).catch(() => {});
     const answer = await openSigninPage(address(purpose, state));
     if (answer) await DeeplinkManager.parse(`auth/line?${answer}`);
@@ -55,8 +56,6 @@ export const LineSignin = {
 
   /** Whether the member asked for this answer. True once. */
   accepts(purpose: Purpose, state?: string): Promise<boolean> {
-    const answer = taken.then(() => take(purpose, state)).catch(() => false);
-    taken = answer;
-    return answer;
+    return turns.run(() => take(purpose, state)).catch(() => false);
   },
 };

@@ -12,6 +12,7 @@ import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { OTPCodeInput } from '../components/OTPCodeInput';
@@ -64,6 +65,8 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
   };
 
   const title = t('member.verify.mobile.title');
+  const wrong = t('member.verify.mobile.error.message');
+  useAnnouncedOnPhone(isWrong ? wrong : undefined);
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
       <ContainerShadow>
@@ -90,7 +93,7 @@ function ConfirmOTP({ otpToken = '', resendCooldown, sendTo, verify, resend }: P
           />
           {isWrong && (
             <Text centered role="alert" style={styles.error}>
-              {t('member.verify.mobile.error.message')}
+              {wrong}
             </Text>
           )}
         </KeyboardAwareScrollViewWapper>

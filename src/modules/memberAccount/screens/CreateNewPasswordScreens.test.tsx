@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
@@ -61,17 +61,18 @@ test.each([
   const change = vi.spyOn(MemberAccountManager, call).mockResolvedValue(false);
   await open(name, { ...account, token: 'proof' });
   await screen.findByText(shown);
-  for (const [password, repeated, problem] of [
-    ['Beach4', 'Beach4', 'note.password.text.min'],
-    ['Beach4You', 'Beach4Yo', text('PLACEHOLDER.ERROR.PASSWORD')],
+  for (const [password, repeated, problem, wrong] of [
+    ['Beach4', 'Beach4', 'note.password.text.min', 0],
+    ['Beach4You', 'Beach4Yo', text('PLACEHOLDER.ERROR.PASSWORD'), 1],
   ] as const) {
     for (const [at, typed] of [password, repeated].entries()) {
       await userEvent.clear(fields()[at] as HTMLElement);
       await userEvent.type(fields()[at] as HTMLElement, typed);
     }
-    await userEvent.tab();
+    await userEvent.click(save());
     expect(screen.getByRole('alert').textContent).toBe(problem);
-    expect(save().getAttribute('aria-disabled')).toBe('true');
+    await waitFor(() => expect(document.activeElement).toBe(fields()[wrong]));
+    expect(change).not.toHaveBeenCalled();
   }
   await userEvent.type(fields()[1], 'u');
   await userEvent.tab();

@@ -5,6 +5,7 @@ import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { whileBusy } from '@/core/state/whileBusy';
+import { Security } from '@/modules/account/security/routes';
 import {
   authPincode,
   MISSES,
@@ -112,7 +113,7 @@ export class ChangePincodeUIStore {
     const { AlertStore } = this.rootStore;
     const onPress = () => {
       AlertStore.close();
-      DeeplinkManager.navigation.navigate('SecurityPincodeScreen');
+      DeeplinkManager.navigation.navigate(Security.SecurityPincode);
       this.resetStore();
     };
     AlertStore.show({

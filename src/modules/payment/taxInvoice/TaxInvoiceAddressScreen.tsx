@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Radio } from '@/common/components/Base/inputs/Radio';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
@@ -112,17 +112,14 @@ export const TaxInvoiceAddressScreen = observer(function TaxInvoiceAddressScreen
           </Row>
         </MainLayout>
       </KeyboardAwareScrollViewWapper>
-      {/* A field hands over its text when it is left, and a touch on a button that is off does not leave it. */}
-      <View onTouchStart={Keyboard.dismiss}>
-        <FixBottomView>
-          <SubmitButton
-            weight="bold"
-            text={t('Done')}
-            disabled={isThailand ? store.billAddressThaiEmptyTemp : store.billAddressOtherEmptyTemp}
-            onPress={done}
-          />
-        </FixBottomView>
-      </View>
+      <FixBottomView>
+        <SubmitButton
+          weight="bold"
+          text={t('Done')}
+          disabled={isThailand ? store.billAddressThaiEmptyTemp : store.billAddressOtherEmptyTemp}
+          onPress={done}
+        />
+      </FixBottomView>
     </SafeAreaWrapperContent>
   );
 });

@@ -49,7 +49,7 @@ test.each([
 
 test('an address is edited apart, and taken over without the parts of the other kind', () => {
   Object.assign(store, complete).setTemp();
-  Object.assign(store.countryTemp, { id: 'SG', nameEn: 'Singapore' }); // as the country picker does
+  Object.assign(store.countryTemp, { id: 'SG', nameEn: 'Singapore' }); // the country picker does the same
   store.isThailandTemp = false;
   expect([store.country.nameEn, store.billAddressOtherEmptyTemp]).toEqual(['Thailand', true]);
   store.addressTemp = '1 Pier';

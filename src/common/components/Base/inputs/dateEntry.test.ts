@@ -46,3 +46,10 @@ test.each([
   const opened = openingDate(validDate(date), dateBounds(minDate, maxDate));
   expect(opened.toDateString()).toBe(validDate(expected)?.toDateString());
 });
+
+test("a grown-up's birth date is looked for some thirty years back, a child's at the end of its range", () => {
+  const year = new Date().getFullYear();
+  const yearOpened = (first: number, last: number) =>
+    openingDate(undefined, dateBounds(`${first}-01-01`, `${last}-06-01`), true).getFullYear();
+  expect([yearOpened(year - 120, year - 1), yearOpened(year - 12, year - 2)]).toEqual([year - 30, year - 2]);
+});

@@ -7,7 +7,7 @@ import { PullToRefresh } from './PullToRefresh';
 test('a browser refreshes by a button, once at a time, and keeps its content meanwhile', async () => {
   const onRefresh = vi.fn();
   const page = (refreshing: boolean, enabled = true) => (
-    <ScrollView refreshControl={<PullToRefresh {...{ refreshing, enabled, onRefresh }} />}>
+    <ScrollView refreshControl={<PullToRefresh refreshing={refreshing} enabled={enabled} onRefresh={onRefresh} />}>
       <Text>Bookings</Text>
     </ScrollView>
   );

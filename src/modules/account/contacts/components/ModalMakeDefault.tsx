@@ -5,6 +5,8 @@ import { ListSheet } from '@/common/components/UI/pickers/ListSheet';
 import { useTranslation } from '@/core/locale/useTranslation';
 
 type Props = {
+  /** The number or the address. */
+  entry?: string;
   visible: boolean;
   onClose: () => void;
   /** No line takes a press. */
@@ -17,7 +19,7 @@ type Props = {
 };
 
 /** What can be done with a listed number or address. It does not close by itself. */
-export function ModalMakeDefault({ visible, onClose, disabled, disabledMakeDefault, ...actions }: Props) {
+export function ModalMakeDefault({ entry, visible, onClose, disabled, disabledMakeDefault, ...actions }: Props) {
   const { t } = useTranslation();
   const { Check_24px, Edit_24px, Delete_24px } = ImageManager.v2.icon24;
   const line = (key: string, picture: string, act: () => void) => ({
@@ -32,5 +34,13 @@ export function ModalMakeDefault({ visible, onClose, disabled, disabledMakeDefau
     edit,
     line('modal.bottom.remove', Delete_24px, actions.onPressRemove),
   ];
-  return <ListSheet visible={visible} onClose={onClose} weight="semibold" lines={disabledMakeDefault ? [edit] : all} />;
+  return (
+    <ListSheet
+      label={t('account.contact.more', { value: entry })}
+      visible={visible}
+      onClose={onClose}
+      weight="semibold"
+      lines={disabledMakeDefault ? [edit] : all}
+    />
+  );
 }

@@ -36,6 +36,7 @@ export const EmailAccountScreen = observer(function EmailAccountScreen({ navigat
       onAdd={() => navigation.navigate(EmailStackEnum.AddEmailScreen)}
     >
       <ModalMakeDefault
+        entry={store.selectEmail?.address}
         visible={store.modalVisible}
         disabled={store.selectEmail?.isPrimary}
         disabledMakeDefault={!store.selectEmail?.isVerify}

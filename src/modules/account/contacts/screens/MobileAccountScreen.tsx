@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { useStores } from '@/common/functions/hook/useStores';
+import { useTranslation } from '@/core/locale/useTranslation';
 import type { StackScreenProps } from '../../components/StackScreenProps';
 import { useFirstLoad } from '../../components/useFirstLoad';
 import { ContactList } from '../components/ContactList';
@@ -21,12 +22,13 @@ const labels = {
 export const MobileAccountScreen = observer(function MobileAccountScreen({ navigation }: StackScreenProps) {
   const { ProfileStore, AccountProfileStore } = useStores();
   const { MobileAccountUIStore: store } = AccountProfileStore;
+  const { t } = useTranslation();
   const loading = useFirstLoad(() => ProfileStore.setupPhones());
   if (loading) return <Loading />;
   return (
     <ContactList
       labels={labels}
-      defaultText="Default"
+      defaultText={t('mobile.account.default')}
       icon={ImageManager.v2.icon20.Phone_20px}
       entries={ProfileStore.profileInfo?.personal.profileMobiles ?? []}
       textOf={({ cnumber }) => cnumber}
@@ -34,6 +36,7 @@ export const MobileAccountScreen = observer(function MobileAccountScreen({ navig
       onAdd={() => navigation.navigate(Mobile.AddMobileScreen)}
     >
       <ModalMakeDefault
+        entry={store.selectmobileNumber?.cnumber}
         visible={store.modalVisible}
         disabledMakeDefault={store.selectmobileNumber?.isPrimary}
         {...sheetActions({

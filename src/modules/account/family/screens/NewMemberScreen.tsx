@@ -17,7 +17,7 @@ export const NewMemberScreen = observer(function NewMemberScreen() {
   const { t } = useTranslation();
   const styles = useStyles();
   const isFilled = useFilled(() => {
-    ProfileStore.selectFamily(undefined); // or the save would change whoever was open last
+    ProfileStore.selectFamily(undefined); // otherwise the save would change whoever was open last
     form.fillPersonal(new Family());
   });
   if (!isFilled) return null;

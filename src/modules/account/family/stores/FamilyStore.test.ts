@@ -37,8 +37,12 @@ test('bookings offer the member first, then the family', () => {
   ]);
   expect(names(store.FamilyMembersAdults)).toEqual(['false SOMCHAI', 'true SUDA', 'true BOONMEE']);
   expect(store.FamilyMembers[0]).toMatchObject({
-    ...{ birthdate: '1990-05-12', title: { _id: 1 }, passport: { no: 'AA1234567' }, mileage: [{}] },
-    ...{ taxInvoiceAddress: { road: 'Si Lom' }, contact: { email: 'demo@example.com' } },
+    birthdate: '1990-05-12',
+    title: { _id: 1 },
+    passport: { no: 'AA1234567' },
+    mileage: [{}],
+    taxInvoiceAddress: { road: 'Si Lom' },
+    contact: { email: 'demo@example.com' },
   });
   app.held.profileInfo = undefined;
   expect(store.FamilyMembers[0]?.firstnameEn).toBe('SUDA');
@@ -54,7 +58,11 @@ test('a new traveller joins the family', async () => {
   expect(await store.addToFamilyMember(traveller(' MANEE ', known))).toBe(true);
   expect(app.held.selectFamilyId).toBeUndefined();
   expect(app.held.profileFamily.at(-1)).toMatchObject({
-    ...{ firstname: 'MANEE', firstnameEn: 'MANEE', title: { _id: 2 }, birthdate: '2001-02-03', IDnumber: 'MN1' },
+    firstname: 'MANEE',
+    firstnameEn: 'MANEE',
+    title: { _id: 2 },
+    birthdate: '2001-02-03',
+    IDnumber: 'MN1',
     passport: { no: 'MN1', expire_date: '2035-01-02', firstnameEn: expect.stringContaining('MANEE') },
     contact: { phone: { number: '0811112222' }, email: 'manee@example.com' },
     mileage: [{ mileage_number: '1' }],

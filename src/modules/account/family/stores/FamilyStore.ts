@@ -29,7 +29,7 @@ export class FamilyStore {
   /** The member as a traveller. Nobody else in the list is without an id. */
   get ownerInformation(): Family | undefined {
     const { profileInfo } = this.rootStore.ProfileStore;
-    if (!profileInfo?.memberId) return undefined; // who was signed out by the service leaves an empty profile
+    if (!profileInfo?.memberId) return undefined; // a member who was signed out by the service leaves an empty profile
     const { personal } = profileInfo;
     const { firstname, firstnameEn, midname, midnameEn, lastname, lastnameEn, title, birthdate } = personal;
     const { phone, contact, address, taxinvoiceaddress, nationality, IDnumber, passport } = personal;
@@ -64,7 +64,7 @@ export class FamilyStore {
     return this.FamilyMembers.filter(isAdult);
   }
 
-  /** Who of the family has exactly the traveller's names. */
+  /** The family member who has exactly the traveller's names. */
   get duplicateMember(): Family | undefined {
     const { firstnameEn, lastnameEn } = this.memberInformation;
     return this.rootStore.ProfileStore.profileFamily.find(

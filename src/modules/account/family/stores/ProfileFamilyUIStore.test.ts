@@ -33,8 +33,14 @@ const person = (known: Partial<PersonalInformation>) => {
   return info;
 };
 const krabi = new Address({
-  ...{ addressno: '9', road: 'Beach Road', zipcode: '81000', IDnumber: '55', country: { _id: 'TH' } },
-  ...{ state: { _id: 8 }, district: { _id: 118 }, subdistrict: { _id: 1041 } },
+  addressno: '9',
+  road: 'Beach Road',
+  zipcode: '81000',
+  IDnumber: '55',
+  country: { _id: 'TH' },
+  state: { _id: 8 },
+  district: { _id: 118 },
+  subdistrict: { _id: 1041 },
 });
 const miles = new PersonalMileage({ mileage_airline_id: '2', mileage_airline_name: 'Miles', mileage_number: '777' });
 

@@ -8,6 +8,7 @@ import { Family } from '../../models/Family';
 import { judgeName } from '../../profile/stores/formRules';
 import { ProfileForm } from '../../profile/stores/ProfileForm';
 import { type FormNavigation, submitForm } from '../../profile/stores/submitForm';
+import { FamilyMember } from '../routes';
 import type { ProfileFamilyStore } from './ProfileFamilyStore';
 
 const { NORMAL, PASS, ERROR } = InputTextModeEnum;
@@ -152,7 +153,7 @@ export class ProfileFamilyUIStore extends ProfileForm {
       ask: [`FAMILY.MEMBER.ALERT.${mode}.PASSPORT.HEADER`, `FAMILY.MEMBER.ALERT.${mode}.PASSPORT.TITLE`],
       save: () => this.store.createFamilyPassport(this.personalInformaion.passport),
       forMemberOnly: true,
-      leave: () => navigation.reset({ index: 0, routes: [{ name: 'FamilyPassport' }] }),
+      leave: () => navigation.reset({ index: 0, routes: [{ name: FamilyMember.FamilyPassport }] }),
       tell: [`FAMILY.MEMBER.PASSPORT.${mode}.SUCCESS`, `FAMILY.MEMBER.PASSPORT.${mode}.FAIL`],
     });
   }

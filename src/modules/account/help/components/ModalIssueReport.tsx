@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ListSheet } from '@/common/components/UI/pickers/ListSheet';
 import { useStores } from '@/common/functions/hook/useStores';
+import { t } from '@/core/locale/Translations';
 import { reportKinds } from '../models/reports';
 
 /** The kinds of problem to choose from. */
@@ -12,5 +13,13 @@ export const ModalIssueReport = observer(function ModalIssueReport() {
     close();
   };
   const lines = reportKinds.map(({ id, label }) => ({ key: id, text: label, onPress: () => choose(label) }));
-  return <ListSheet visible={store.visibleModal} onClose={close} weight="semibold" lines={lines} />;
+  return (
+    <ListSheet
+      label={t('report.problem.placeholder.select.issue')}
+      visible={store.visibleModal}
+      onClose={close}
+      weight="semibold"
+      lines={lines}
+    />
+  );
 });

@@ -22,12 +22,14 @@ export const ReportForm = observer(function ReportForm() {
       </TextStyled>
       <Title type="icon" icon={ImageManager.v2.icon24.Review_24px} text={t('report.problem.make.report')} />
       <SelectInput
+        isNeeded
         placeholder={t('report.problem.placeholder.select.issue')}
         value={issue}
         onPress={() => store.showKinds(true)}
       />
       <TextInput
         editable
+        isNeeded
         autoCapitalize="sentences"
         placeholder={t('report.problem.placeholder.issue')}
         value={title}
@@ -35,6 +37,7 @@ export const ReportForm = observer(function ReportForm() {
       />
       <TextInput
         editable
+        isNeeded
         multiline
         autoCapitalize="sentences"
         placeholder={t('report.problem.placeholder.detail')}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card, PlainCard } from '@/common/components/Base/Card';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
@@ -17,11 +18,11 @@ export const HelpDetailScreen = observer(function HelpDetailScreen() {
   const { icon } = useTheme().color;
   useEffect(() => store.clearDetail, [store]);
 
-  const vote = (count: string, label: string, onPress: () => void) => (
+  const { Thumb_Up_20px, Thumb_Down_20px } = ImageManager.v2.icon20;
+  const vote = (thumb: string, count: string, label: string, onPress: () => void) => (
     <Card accessibilityLabel={`${t(label)} ${count}`} onPress={onPress} style={styles.vote}>
-      <TextStyled centered size="textSmall">
-        {count}
-      </TextStyled>
+      <SVGBase xml={thumb} color={icon.fillPrimary} />
+      <TextStyled size="textSmall">{count}</TextStyled>
     </Card>
   );
   return (
@@ -40,8 +41,8 @@ export const HelpDetailScreen = observer(function HelpDetailScreen() {
           <TextStyled size="textSmall" weight="semibold" style={styles.question}>
             {t('help.center.feedback.action.text')}
           </TextStyled>
-          {vote('1,012', 'help.center.feedback.like', store.likeFeedback)}
-          {vote('13', 'help.center.feedback.unlike', store.unLikeFeedback)}
+          {vote(Thumb_Up_20px, '1,012', 'help.center.feedback.like', store.likeFeedback)}
+          {vote(Thumb_Down_20px, '13', 'help.center.feedback.unlike', store.unLikeFeedback)}
         </View>
       </PlainCard>
       <NoteBox text={t('help.center.feedback.note')} />
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
   article: { lineHeight: 20 },
   feedback: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   question: { flex: 1 },
-  vote: { minWidth: 56, paddingVertical: 8 },
+  vote: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 8 },
 });

@@ -1,4 +1,5 @@
 import { ListSheet } from '@/common/components/UI/pickers/ListSheet';
+import { t } from '@/core/locale/Translations';
 import type { SettingOption } from '@/core/lookups/SettingOption';
 
 type Props = {
@@ -13,6 +14,7 @@ type Props = {
 export const ModalDistanceUnit = ({ data, selected, onSelect, ...sheet }: Props) => (
   <ListSheet
     {...sheet}
+    label={t('account.menu.list.distance.unit')}
     lines={data
       .filter((unit) => unit.visible)
       .map((unit) => ({

@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { SafeAreaWrapper } from '@/common/components/Base/layout/SafeAreaWrapper';
 import { Loading } from '@/common/components/Base/loading/Loading';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { UnseenTitle } from '@/common/components/Base/UnseenTitle';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MAIN_PADDINGHORIZONTAL, TABBAR_HEIGHT } from '@/core/constants';
@@ -30,7 +31,7 @@ import { VersionLines } from '../components/VersionLines';
 /** Where the refresh button of a browser covers nothing: the name above it may be long. */
 const BESIDE_NUMBER = 70;
 
-/** Who is signed in, the menu of everything about the account, and the ways out of it. */
+/** The member who is signed in, the menu of everything about the account, and the ways out of it. */
 export const AccountMain = observer(function AccountMain() {
   const { AuthStore, ProfileStore, AccountProfileStore } = useStores();
   const { MainPageUIStore, SettingUIStore } = AccountProfileStore;
@@ -57,14 +58,13 @@ export const AccountMain = observer(function AccountMain() {
 
   return (
     <SafeAreaWrapper style={styles.screen}>
+      <UnseenTitle text={t('tabbar.account')} />
       <ScrollView
         ref={scroller}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         refreshControl={
-          isMember ? (
-            <PullToRefresh refreshing={refreshing} onRefresh={refresh} progressViewOffset={BESIDE_NUMBER} />
-          ) : undefined
+          isMember ? <PullToRefresh refreshing={refreshing} onRefresh={refresh} roomAt={BESIDE_NUMBER} /> : undefined
         }
       >
         {isMember ? <MemberCard /> : <SigninInvitation />}

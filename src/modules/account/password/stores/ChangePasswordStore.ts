@@ -31,6 +31,7 @@ export class ChangePasswordStore {
     const counts = this.questions.ask();
     const token = (await this.tryLostChange(change)) ?? (await this.sendChange(change));
     if (token === undefined) return false;
+    this.mayBeChanged = false;
     if (counts()) void this.goOnWith(token);
     return true;
   }
@@ -56,7 +57,6 @@ export class ChangePasswordStore {
     const mobile = { phoneCode: { code: ccode.replace('+', '') }, value: number };
     const username = profileInfo?.personal.email?.address || mobile;
     const { authToken } = new Signin(await load(passwordSignin(username, newPassword)));
-    if (authToken) this.mayBeChanged = false;
     return authToken || undefined;
   }
 

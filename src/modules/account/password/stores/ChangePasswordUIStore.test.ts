@@ -53,10 +53,13 @@ test.each([
   expect([world.members.byToken(AuthManager.token), root.AuthStore.isAuthenticated]).toEqual([member, true]);
 });
 
-test('a change that was refused tries no other way in', async () => {
-  const { stores } = await memberApp(world);
+test('a change that was refused tries no other way in, also after one that never arrived', async () => {
+  const { ChangePasswordStore: store } = (await memberApp(world)).stores;
+  world.faults.push({ path: '/change', kind: 'cut', times: 1 });
+  expect(await store.changePassword(change)).toBe(false);
+  expect(await store.changePassword(change)).toBe(true);
   const fetch = vi.spyOn(APIManager, 'fetch');
-  expect(await stores.ChangePasswordStore.changePassword({ ...change, currentPassword: 'Other123' })).toBe(false);
+  expect(await store.changePassword({ ...change, currentPassword: 'Other123' })).toBe(false);
   expect(fetch).toHaveBeenCalledOnce();
 });
 

@@ -4,6 +4,9 @@ import type { FieldRow } from './FieldRow';
 
 export type PassportField = Exclude<keyof PersonalPassport, 'noExpired'>;
 
+/** Only these can be switched off: without any other the passport cannot be saved. */
+export const optionalFields: readonly PassportField[] = ['middlenameEn', 'lastnameEn', 'expire_date'];
+
 /** A line of the passport's view, and a field of its form. */
 export interface PassportRow extends FieldRow<PersonalPassport> {
   readonly field: PassportField;

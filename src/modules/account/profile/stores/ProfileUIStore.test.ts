@@ -32,7 +32,11 @@ const openContact = async () => {
   await new Promise((next) => setTimeout(next));
 };
 const tokyo = new Address({
-  ...{ name: 'Flat 4', address1: '2 Ginza', address2: 'Chuo', city: 'Tokyo', zipcode: '104' },
+  name: 'Flat 4',
+  address1: '2 Ginza',
+  address2: 'Chuo',
+  city: 'Tokyo',
+  zipcode: '104',
   country: { _id: 'JP' },
 });
 const miles = (mileage_number: string) =>

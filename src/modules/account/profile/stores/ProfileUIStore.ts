@@ -1,6 +1,7 @@
 import type { AlertStore } from '@/app/stores/AlertStore';
 import { type InputTextMode, InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { Account } from '../routes';
 import { judgeName, passengerTypeOf } from './formRules';
 import type { ProfileEditStore } from './ProfileEditStore';
 import { ProfileForm } from './ProfileForm';
@@ -31,7 +32,7 @@ export class ProfileUIStore extends ProfileForm {
   get disableNextUpdate(): boolean {
     return [this.checkFirstName, this.checkLastName].some((state) => state !== PASS);
   }
-  /** For rows that mark only what is wrong. */
+  /** These states are for rows that mark only what is wrong. */
   get checkCurAddressNo(): InputTextMode {
     return errorOnly(this.checkCurrentAddressNo);
   }
@@ -119,7 +120,7 @@ export class ProfileUIStore extends ProfileForm {
       ask: [`PROFILE.ALERT.${mode}.PASSPORT.HEADER`, `PROFILE.ALERT.${mode}.PASSPORT.TITLE`],
       save: () => this.store.createPersonalPassport(this.personalInformaion.passport, method),
       forMemberOnly: true,
-      leave: () => navigation.reset({ index: 0, routes: [{ name: 'Passport' }] }),
+      leave: () => navigation.reset({ index: 0, routes: [{ name: Account.Passport }] }),
       tell: [`PROFILE.PASSPORT.${mode}.SUCCESS`, `PROFILE.PASSPORT.${mode}.FAIL`],
     });
   }

@@ -49,7 +49,7 @@ test.each([
   [day(addDays(today, -1)), 'pass'],
   [day(addYears(addDays(today, -3), -120)), 'error'],
   ['1990-02-30', 'error'],
-  ['31/02/1990', 'error'], // as it was typed, and not accepted
+  ['31/02/1990', 'error'], // the text as it was typed, and not accepted
   ['20', 'error'],
 ])('the birth date "%s" is %s', (birthdate, state) => {
   expect(person({ birthdate }).checkBirthdate).toBe(state);

@@ -54,7 +54,7 @@ export function NavbarSwiping({ tabs, tabIndex, onPressTab }: NavbarSwipingProps
 const useStyles = themedStyles(({ background, typography }) => ({
   filled: { backgroundColor: background.white, ...shadows.card },
   chip: {
-    height: 46, // of the tab bar, which it covers
+    height: 46, // the height of the tab bar, which it covers
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderBottomWidth: 3,

@@ -55,7 +55,7 @@ beforeEach(() => {
 test('pages to the end, each page with the conditions of the first', async () => {
   const { listStore, filterStore } = root;
   await listStore.open();
-  filterStore.setFilterCategorySelected({ type: 'category', value: FOOD }); // and left without Done
+  filterStore.setFilterCategorySelected({ type: 'category', value: FOOD }); // the filter is left without Done
   for (let n = 0; n < 4; n++) await listStore.nextPageActivity();
   expect(searches.map((body) => [body.pagination.page, conditions(body)])).toEqual(
     [1, 2, 3].map((page) => [page, ['Krabi']]),

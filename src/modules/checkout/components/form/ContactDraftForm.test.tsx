@@ -29,14 +29,17 @@ function open(onSave: () => unknown) {
   const members = root.AccountProfileStore.FamilyStore.FamilyMembers;
   render(
     <NavigationContainer>
-      <ContactDraftForm {...{ navigation, draft, labels, members, onSave }} />
+      <ContactDraftForm navigation={navigation} draft={draft} labels={labels} members={members} onSave={onSave} />
     </NavigationContainer>,
   );
 }
 const save = () =>
   userEvent.click(screen.getByRole('button', { name: 'flight.button.save' }), { pointerEventsCheck: 0 });
 const complete = () => ({
-  ...{ selectedTitleIndex: 0, firstName: 'MANA', familyName: 'DEE', email: 'mana@example.com' },
+  selectedTitleIndex: 0,
+  firstName: 'MANA',
+  familyName: 'DEE',
+  email: 'mana@example.com',
   mobileNumber: { ...draft.mobileNumber, value: '0823456789' },
 });
 
@@ -59,7 +62,9 @@ test('a visitor types a contact, is warned of a misspelt domain, and saves it on
   expect(onSave).toHaveBeenCalledOnce();
   screen.getByText('misspelt');
   expect(draft.person).toMatchObject({
-    ...{ title: 'MRS', firstName: 'SUDA', familyName: 'JAIDEE' },
+    title: 'MRS',
+    firstName: 'SUDA',
+    familyName: 'JAIDEE',
     mobileNumber: { value: '0823456789' },
   });
 });
@@ -99,7 +104,8 @@ test('a member fills the form from the profile, and keeps a new person in it', a
   draft.clearFields();
   await added;
   expect(root.ProfileStore.profileFamily.at(-1)).toMatchObject({
-    ...{ firstnameEn: 'MANA', title: { _id: 1 } },
+    firstnameEn: 'MANA',
+    title: { _id: 1 },
     contact: { email: 'mana@example.com' },
   });
 });

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormGuide } from '@/common/components/Base/inputs/FormGuide';
 import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -36,13 +35,14 @@ export function TravellerForm(props: TravellerFormProps) {
       if ((await onSave()) !== false && navigation.isFocused()) navigation.goBack();
     });
   return (
-    <FormGuide isTried={isRefused}>
-      <AccountPage>
-        <FormPage buttons={<SubmitButton text={t(saveLabel)} disabled={!isComplete || isSaving} onPress={save} />}>
-          {isReady ? children : <LoadingView style={styles.loading} />}
-        </FormPage>
-      </AccountPage>
-    </FormGuide>
+    <AccountPage>
+      <FormPage
+        isTried={isRefused}
+        buttons={<SubmitButton text={t(saveLabel)} disabled={!isComplete || isSaving} onPress={save} />}
+      >
+        {isReady ? children : <LoadingView style={styles.loading} />}
+      </FormPage>
+    </AccountPage>
   );
 }
 

@@ -71,5 +71,5 @@ export const UpdateAccountScreen = observer(function UpdateAccountScreen() {
 type NameFieldProps = Pick<TextInputProps, 'title' | 'value' | 'onChangeText' | 'mode' | 'errorMessage'>;
 
 const NameField = (props: NameFieldProps) => (
-  <TextInput {...props} editable placeholder={props.title} maxLength={50} autoCapitalize="words" />
+  <TextInput {...props} isNeeded editable placeholder={props.title} maxLength={50} autoCapitalize="words" />
 );

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { ImageManager } from '@/common/assets/ImageManager';
 import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
@@ -48,14 +47,12 @@ export const AddressFields = observer(function AddressFields({ whose, path }: { 
   const pickers = addressPickers(navigation, form, path);
   const isOwn = whose === 'profile';
   const isCurrent = path === 'currentAddress';
-  const { Right_16px, Down_16px } = ImageManager.v2.icon16;
 
   const choice = (row: FieldLabels, { name }: { name: string }, mode: InputTextMode) => ({
     ...fieldTexts(row),
     useAsterisk: true,
     value: name,
     mode,
-    iconRight: isOwn && isCurrent ? Right_16px : Down_16px,
   });
   const line = (row: FieldLabels, field: Line, mode: InputTextMode): TextInputProps => ({
     ...fieldTexts(row),

@@ -31,7 +31,6 @@ export const MileageEditor = observer(function MileageEditor({ whose }: { whose:
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const { isEdit, mileage, loading } = form;
-  const isOwn = whose === 'profile';
   const labels = twins[whose];
 
   const isFilled = useFilled(() => {
@@ -67,18 +66,18 @@ export const MileageEditor = observer(function MileageEditor({ whose }: { whose:
       {isVisible(`${whose}.personal.mileage.airline`) && (
         <SelectInput
           {...fieldTexts(['account.profile.title.mileage.airline', 'account.profile.placeholder.mileage.airline'])}
+          isNeeded
           value={mileage.mileage_airline_name}
           mode={form.checkMileageAirline}
-          iconRight={isOwn ? ImageManager.v2.icon16.Right_16px : undefined}
           onPress={chooseProgramme}
         />
       )}
       {isVisible(`${whose}.personal.mileage.number`) && (
         <TextInput
           {...fieldTexts([labels.numberTitle, NUMBER])}
+          isNeeded
           useUpperCase
           maxLength={15}
-          changeRealtime={!isOwn}
           editable={Boolean(mileage.mileage_airline_name)}
           value={mileage.mileage_number}
           mode={loading ? undefined : form.checkMileageNumber}

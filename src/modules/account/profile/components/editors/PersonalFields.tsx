@@ -1,6 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { DatePicker } from '@/common/components/Base/inputs/DatePicker';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
@@ -21,8 +19,6 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
   const info = form.personalInformaion;
   const labels = personalLabels[whose];
   const isOwn = form instanceof ProfileUIStore;
-  const iconRight = isOwn ? ImageManager.v2.icon16.Right_16px : undefined;
-  const LastName = isOwn ? TextInput : LiveInput;
 
   const [firstName, lastName] = isOwn
     ? [{ mode: form.checkFirstName }, { mode: form.checkLastName }]
@@ -59,7 +55,6 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
             info.title = title;
           }}
           mode={form.checkTitleName}
-          iconRight={iconRight}
         />
       )}
       {isVisible(`${whose}.personal.first.name`) && (
@@ -69,12 +64,14 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
         <TextInput {...fieldTexts(labels.middleName)} {...name('midnameEn')} mode={form.checkMiddleName} />
       )}
       {isVisible(`${whose}.personal.last.name`) && !(isOwn && form.disableLastName) && (
-        <LastName {...fieldTexts(labels.lastName)} {...name('lastnameEn')} {...lastName} />
+        <TextInput {...fieldTexts(labels.lastName)} {...name('lastnameEn')} {...lastName} />
       )}
       {isVisible(`${whose}.personal.birthdate`) && (
         <DatePicker
           {...fieldTexts(labels.birthdate)}
+          isBirthDate
           useAsterisk
+          isNeeded={false}
           editable={!birthdateAfterTitle || info.title._id !== -1}
           date={info.birthdate}
           minDate={form.birthDateRange.min}
@@ -91,7 +88,6 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
           useAsterisk
           value={info.nationality.name}
           mode={form.checkNationality}
-          iconRight={iconRight}
           onPress={chooseNationality}
         />
       )}
@@ -100,6 +96,7 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
           {...fieldTexts(labels.idNumber)}
           editable
           useAsterisk
+          isNeeded={false}
           maxLength={15}
           keyboardType={isOwn ? 'phone-pad' : 'numeric'}
           autoCapitalize={isOwn ? 'none' : 'characters'}
@@ -113,20 +110,3 @@ export const PersonalFields = observer(function PersonalFields({ whose, birthdat
     </>
   );
 });
-
-/** Reports every keystroke but shows what is typed until it is left: a trimmed value would eat the blank between words. */
-function LiveInput({ value, onChangeText, ...field }: TextInputProps) {
-  const [typed, setTyped] = useState<string>();
-  return (
-    <TextInput
-      {...field}
-      changeRealtime
-      value={typed ?? value}
-      onChangeText={(text) => {
-        setTyped(text);
-        onChangeText?.(text);
-      }}
-      onBlur={() => setTyped(undefined)}
-    />
-  );
-}

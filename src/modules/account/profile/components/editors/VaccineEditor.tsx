@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { EditorPage } from '../../../components/EditorPage';
 import { useFilled } from '../../../components/useFilled';
@@ -30,9 +29,9 @@ export const VaccineEditor = observer(function VaccineEditor({ whose }: { whose:
       {isVisible(`${whose}.personal.covid.vaccine`) && (
         <SelectInput
           {...fieldTexts([isOwn ? 'account.profile.title.covid.vaccine' : PLACEHOLDER, PLACEHOLDER])}
+          isNeeded
           value={info.covidVaccine && vaccineText(whose, info.covidVaccine)}
           mode={form.checkVaccine}
-          iconRight={isOwn ? ImageManager.v2.icon16.Down_16px : undefined}
           onPress={() => showSheet(true)}
         />
       )}

@@ -1,4 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { MainStack } from '@/core/navigation/MainStack';
 import type { SelectParams } from '../../../select/routes';
 import type { AddressForms, AddressName } from '../../stores/AddressForms';
 
@@ -10,7 +11,7 @@ export function addressPickers(navigation: NavigationProp<ParamListBase>, store:
   const below = { valueSubDistrictName: `${path}.subDistrict`, valueZipcodeName: `${path}.zipcode` };
   return {
     onClickSelectCountry: (marksCurrent: boolean) =>
-      open('SelectCountryScreen', {
+      open(MainStack.SelectCountryScreen, {
         store,
         valueName: `${path}.country`,
         valueSelected: marksCurrent ? String(country.id) : undefined,
@@ -18,7 +19,7 @@ export function addressPickers(navigation: NavigationProp<ParamListBase>, store:
         pullCity: true,
       }),
     onClickSelectCity: () =>
-      open('SelectCityScreen', {
+      open(MainStack.SelectCityScreen, {
         store,
         valueName: `${path}.state`,
         valueSelected: state.id,
@@ -28,7 +29,7 @@ export function addressPickers(navigation: NavigationProp<ParamListBase>, store:
         ...below,
       }),
     onClickSelectDistrict: () =>
-      open('SelectDistrictScreen', {
+      open(MainStack.SelectDistrictScreen, {
         store,
         valueName: `${path}.district`,
         valueSelected: district.id,
@@ -36,7 +37,7 @@ export function addressPickers(navigation: NavigationProp<ParamListBase>, store:
         ...below,
       }),
     onClickSelectSubDistrict: () =>
-      open('SelectSubDistrictScreen', {
+      open(MainStack.SelectSubDistrictScreen, {
         store,
         valueName: `${path}.subDistrict`,
         valueSelected: subDistrict.id,

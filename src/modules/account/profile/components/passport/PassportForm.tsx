@@ -3,13 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { EditorPage } from '../../../components/EditorPage';
 import { useFilled } from '../../../components/useFilled';
 import { isVisible } from '../../models/FieldRow';
-import { type PassportField, passportData, passportEdit } from '../../models/passportTables';
+import { optionalFields, passportData, passportEdit } from '../../models/passportTables';
 import type { Whose } from '../../models/Whose';
 import { usePerson } from '../usePerson';
 import { PassportFormField } from './PassportFormField';
-
-/** Only these can be switched off: without any other the passport could not be saved. */
-const optional: readonly PassportField[] = ['middlenameEn', 'lastnameEn', 'expire_date'];
 
 /** Adds a passport, or with the route's `isEdit` changes the stored one. */
 export const PassportForm = observer(function PassportForm({ whose }: { whose: Whose }) {
@@ -19,7 +16,7 @@ export const PassportForm = observer(function PassportForm({ whose }: { whose: W
 
   const rows = (whose === 'profile' ? passportEdit : passportData).filter(
     ({ field, configKey }) =>
-      isVisible(configKey) || !optional.includes(field) || (field === 'expire_date' && form.errorPassportExpired),
+      isVisible(configKey) || !optionalFields.includes(field) || (field === 'expire_date' && form.errorPassportExpired),
   );
   return (
     <EditorPage disabled={form.disablePassportSave} onSave={submit.passport}>

@@ -7,7 +7,7 @@ import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
 import { TextInput, type TextInputProps } from '@/common/components/Base/inputs/TextInput';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { MainStack } from '@/core/navigation/MainStack';
-import type { PassportRow } from '../../models/passportTables';
+import { optionalFields, type PassportRow } from '../../models/passportTables';
 import type { Whose } from '../../models/Whose';
 import { judge, judgeChoice } from '../../stores/formRules';
 import { ModalGender } from '../sheets/ModalGender';
@@ -19,7 +19,7 @@ type Day = 'birthdate' | 'issued_date' | 'expire_date';
 
 const NAME_ERROR = 'account.profile.error.passport.name';
 const NUMBER_ERROR = 'account.profile.error.passport.number';
-/** For a field that takes any value. */
+/** Judges a field that takes any value. */
 const judgeFilled = (value: string | null) => judge(value, () => true);
 
 /** The control of one row of the passport's form. */
@@ -28,7 +28,12 @@ export const PassportFormField = observer(function PassportFormField(props: { wh
   const { form, navigation } = usePerson(props.whose);
   const { t } = useTranslation();
   const { passport } = form.personalInformaion;
-  const caption = { title: t(titleKey), placeholder: t(titleKey), useAsterisk: field !== 'middlenameEn' };
+  const caption = {
+    title: t(titleKey),
+    placeholder: t(titleKey),
+    useAsterisk: field !== 'middlenameEn',
+    isNeeded: !optionalFields.includes(field),
+  };
 
   const text = (name: Written, mode: InputTextMode, error?: string): TextInputProps => ({
     ...caption,
@@ -89,7 +94,7 @@ export const PassportFormField = observer(function PassportFormField(props: { wh
       return <TextInput {...text(field, form.checkPassportLastName, NAME_ERROR)} />;
     case 'birthdate': {
       const { min, max } = form.passportBirthDateRange;
-      return <DatePicker {...day(field, form.checkPassportBirthDate)} minDate={min} maxDate={max} />;
+      return <DatePicker isBirthDate {...day(field, form.checkPassportBirthDate)} minDate={min} maxDate={max} />;
     }
     case 'nationality':
       return <SelectInput {...picker(field, MainStack.SelectNationalityScreen)} />;

@@ -6,6 +6,7 @@ import { Button } from '@/common/components/Base/Button';
 import { CardContent } from '@/common/components/Base/CardContent';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
+import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -35,22 +36,27 @@ export const StoredPassport = observer(function StoredPassport({ whose }: { whos
       <ScrollViewWapper useInsetBottom showsVerticalScrollIndicator={false}>
         <View style={styles.band}>
           <View ref={photoBox} collapsable={false} style={styles.box}>
-            <CachedImage
-              accessibilityLabel={t('account.profile.passport.photo')}
-              source={{ uri: photo }}
-              resizeMode="stretch"
-              style={styles.photo}
-            />
+            {photo ? (
+              <CachedImage
+                accessibilityLabel={t('account.profile.passport.photo')}
+                source={{ uri: photo }}
+                resizeMode="stretch"
+                style={styles.photo}
+              />
+            ) : (
+              <SVGBase xml={ImageManager.v2.icon32.Passport_illus_32px} width={96} height={96} />
+            )}
           </View>
-          <Button
-            type="clear"
-            size="medium"
-            text={t('account.profile.passport.share')}
-            iconRight={Send_20px}
-            disabled={!photo}
-            onPress={() => PermissionsManager.shareImage(photoBox)}
-            containerStyle={styles.centred}
-          />
+          {!!photo && (
+            <Button
+              type="clear"
+              size="medium"
+              text={t('account.profile.passport.share')}
+              iconRight={Send_20px}
+              onPress={() => PermissionsManager.shareImage(photoBox)}
+              containerStyle={styles.centred}
+            />
+          )}
         </View>
         <View style={styles.details}>
           <CardContent
@@ -75,7 +81,14 @@ export const StoredPassport = observer(function StoredPassport({ whose }: { whos
 
 const useStyles = themedStyles(({ background }) => ({
   band: { gap: 16, padding: MAIN_PADDINGHORIZONTAL, backgroundColor: background.disabled },
-  box: { aspectRatio: 16 / 9, borderRadius: 8, backgroundColor: background.white, ...shadows.card },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    aspectRatio: 16 / 9,
+    borderRadius: 8,
+    backgroundColor: background.white,
+    ...shadows.card,
+  },
   photo: { width: '100%', height: '100%', borderRadius: 8 },
   details: { padding: MAIN_PADDINGHORIZONTAL, paddingBottom: 32 },
   centred: { alignSelf: 'center' },

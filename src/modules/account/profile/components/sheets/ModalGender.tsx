@@ -4,6 +4,7 @@ import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { ListSheet } from '@/common/components/UI/pickers/ListSheet';
+import { t } from '@/core/locale/Translations';
 import { GenderManager } from '../../../lookups/GenderManager';
 import type { Gender } from '../../../models/Gender';
 
@@ -12,6 +13,7 @@ type Props = { visible: boolean; selected?: number; onClose: () => void; onPress
 export const ModalGender = ({ selected, onPress, ...sheet }: Props) => (
   <ListSheet
     {...sheet}
+    label={t('account.profile.titlr.passport.gender')}
     weight="semibold"
     lines={GenderManager.Gender.map((gender) => ({
       key: gender.id,

@@ -1,5 +1,6 @@
 import { ListSheet } from '@/common/components/UI/pickers/ListSheet';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { t } from '@/core/locale/Translations';
 import { TitleNameManager } from '../../../lookups/TitleNameManager';
 import type { TitleName } from '../../../models/TitleName';
 
@@ -10,6 +11,7 @@ const textOf = ({ name, name_en }: TitleName) => (LocaleManager.locale === 'th' 
 export const ModalTitle = ({ onPress, ...sheet }: Props) => (
   <ListSheet
     {...sheet}
+    label={t('account.profile.title.title')}
     lines={TitleNameManager.titleName.map((title) => ({
       key: title._id,
       text: textOf(title),

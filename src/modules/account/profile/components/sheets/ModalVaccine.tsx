@@ -13,5 +13,5 @@ export function ModalVaccine({ selected, onPress, ...sheet }: Props) {
     selected: value === selected,
     onPress: () => onPress(value),
   }));
-  return <ListSheet {...sheet} weight="semibold" lines={lines} />;
+  return <ListSheet {...sheet} label={t('account.profile.title.covid.vaccine')} weight="semibold" lines={lines} />;
 }

@@ -5,6 +5,7 @@ import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -22,6 +23,8 @@ export const SetupAuthenticatorScreen = observer(function SetupAuthenticatorScre
     return store.clearSecretCode;
   }, [store]);
 
+  const copied = t('set.up.2fa.authenticator.tooltip.copied');
+  useAnnouncedOnPhone(store.tooltip ? copied : undefined);
   const secret = TextFormatUtil.secretCodeBase32(store.secretCode);
   const copy = () => {
     void clipboard.copy(secret);
@@ -57,7 +60,7 @@ export const SetupAuthenticatorScreen = observer(function SetupAuthenticatorScre
         {store.tooltip && (
           <View role="status" style={styles.tooltip}>
             <TextStyled size="bage" color="textWhite">
-              {t('set.up.2fa.authenticator.tooltip.copied')}
+              {copied}
             </TextStyled>
           </View>
         )}
