@@ -51,7 +51,10 @@ export const activityTables: Record<string, Table> = {
       title: say(name, locale),
       value: say(name, locale),
       deeplink_url: searchLink(categoryKey(category)),
-      ...{ visible: true, disable: false, order: place + 1, page: Math.floor(place / 8) + 1 },
+      visible: true,
+      disable: false,
+      order: place + 1,
+      page: Math.floor(place / 8) + 1,
       icon: picture(pictureUrl(world, 'emoji', emoji, { width: 48, height: 48 })),
     })),
 

@@ -80,7 +80,12 @@ function readActivity(line: string): Activity {
   const near = (degrees: number) => Number((degrees + (chance(`${id}${degrees}`) - 0.5) * 0.06).toFixed(5));
   const packages: Package[] = [];
   const activity: Activity = {
-    ...{ id, town, kind, scene, packages, has },
+    id,
+    town,
+    kind,
+    scene,
+    packages,
+    has,
     name: [en, th],
     address: [addressEn, addressTh],
     latitude: near(town.latitude),

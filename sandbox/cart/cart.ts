@@ -25,7 +25,13 @@ function entryRecord(world: World, cart: Cart, id: number, { show, visitors, ena
   const rows = priceRows(pack, day, lang);
   const total = (price: keyof Amounts) => visitors.reduce((sum, { row }) => sum + row[price], 0);
   return {
-    ...{ id, cartId: cart.id, enabled, activityId: activity.id, packageId: pack.id, showTime: time, serviceDate: day },
+    id,
+    cartId: cart.id,
+    enabled,
+    activityId: activity.id,
+    packageId: pack.id,
+    showTime: time,
+    serviceDate: day,
     totalPaxAmount: {
       sellingDashPrice: total('sellingDashPrice'),
       sellingNotLoginPrice: total('sellingNotLoginPrice'),

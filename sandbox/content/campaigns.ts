@@ -4,13 +4,15 @@ import { picture, type Table } from './table.ts';
 
 const campaigns = [
   {
-    ...{ code: 'WELCOME', scene: 'islands-welcome' },
+    code: 'WELCOME',
+    scene: 'islands-welcome',
     th: ['เที่ยวให้สุด ลดให้สุด', 'ของขวัญต้อนรับจากเวนโดรา'],
     en: ['Go further, pay less', 'A welcome gift from Wendora'],
   },
   // This is the campaign of members who have joined none.
   {
-    ...{ code: 'DEFAULT', scene: 'beach-friends-sunset' },
+    code: 'DEFAULT',
+    scene: 'beach-friends-sunset',
     th: ['ชวนเพื่อนไปเที่ยว', 'คูปองสำหรับทุกทริป'],
     en: ['Bring a friend', 'Coupons for every trip'],
   },
@@ -42,7 +44,8 @@ export const campaignTables: Record<string, Table> = {
             is_every_time: false,
             image: picture(
               pictureUrl(world, 'banner', 'lantern-temple-night', {
-                ...{ width: 600, height: 720 },
+                width: 600,
+                height: 720,
                 title: locale === 'th' ? 'ดีลเด็ดประจำสัปดาห์' : 'Deals of the week',
                 text: locale === 'th' ? 'ลดสูงสุด 30%' : 'Up to 30% off',
               }),

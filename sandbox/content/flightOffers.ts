@@ -8,10 +8,19 @@ const leaves = () => day(21);
 export function flightLink(to: string, thai: boolean, way: 'return' | 'one way' = 'return'): string {
   const city = cities.find(({ code }) => code === to);
   const query = new URLSearchParams({
-    ...{ from: 'BKK', fromName: thai ? 'กรุงเทพฯ' : 'Bangkok', fromPreferCity: 'true' },
-    ...{ to, toName: (thai ? city?.th : city?.en) ?? to, toPreferCity: 'true' },
-    ...{ departureDate: leaves(), returnDate: way === 'return' ? day(25) : '', cabinClass: 'ECONOMY' },
-    ...{ adultCount: '1', childCount: '0', infantCount: '0', currency: 'THB' },
+    from: 'BKK',
+    fromName: thai ? 'กรุงเทพฯ' : 'Bangkok',
+    fromPreferCity: 'true',
+    to,
+    toName: (thai ? city?.th : city?.en) ?? to,
+    toPreferCity: 'true',
+    departureDate: leaves(),
+    returnDate: way === 'return' ? day(25) : '',
+    cabinClass: 'ECONOMY',
+    adultCount: '1',
+    childCount: '0',
+    infantCount: '0',
+    currency: 'THB',
   });
   // Three slashes: after two, "flight" would be the host and the app would not find the path.
   return `vovazuzodizov:///flight/search?${query}`;

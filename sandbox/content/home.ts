@@ -100,7 +100,11 @@ export const homeTables: Record<string, Table> = {
       .map(({ type, to, hotelId, tourId, price, scene, th, en }) => {
         const [title, sub_title] = thai ? th : en;
         return {
-          ...{ title, sub_title, type, start_price: to ? lowestPrice(to) : price, currency: 'THB' },
+          title,
+          sub_title,
+          type,
+          start_price: to ? lowestPrice(to) : price,
+          currency: 'THB',
           deeplink: to ? flightLink(to, thai, 'one way') : `${app}car`,
           ...(hotelId && hotelOffer(hotelId)),
           ...(tourId && tourOffer(tourId)),
@@ -135,7 +139,12 @@ export const homeTables: Record<string, Table> = {
     Content: items.hotels.map(({ refID, rate, scene, th, en }) => {
       const [title, sub_title] = thai ? th : en;
       return {
-        ...{ title, sub_title, rate, currency: 'THB', refID, ...hotelOffer(refID) },
+        title,
+        sub_title,
+        rate,
+        currency: 'THB',
+        refID,
+        ...hotelOffer(refID),
         image: photo(world, 'hotel', scene),
       };
     }),
@@ -166,9 +175,15 @@ export const homeTables: Record<string, Table> = {
   // The strip of deals on the flight search screen is asked for without a language: its pictures speak both.
   'home-contents': (world) => [
     {
-      ...{ key: 'home.content.hot_deals', title: 'Hot deals', type: 'flight' },
+      key: 'home.content.hot_deals',
+      title: 'Hot deals',
+      type: 'flight',
       Content: items.promotions.map(priced).map(({ to, scene, en, th }, n) => ({
-        ...{ id: n + 1, title: en[0], sub_title: '', type: 'flight', deeplink: flightLink(to, false) },
+        id: n + 1,
+        title: en[0],
+        sub_title: '',
+        type: 'flight',
+        deeplink: flightLink(to, false),
         image: picture(pictureUrl(world, 'banner', scene, { width: 620, height: 300, title: en[0], text: th[0] })),
       })),
     },

@@ -58,7 +58,9 @@ interface Sale extends Banner {
 }
 const fromBangkok = { th: 'เที่ยวเดียวจากกรุงเทพฯ', en: 'One way from Bangkok' };
 const flight = (to: string, scene: string, th: string, en: string): Sale => ({
-  ...{ type: 'flight', to, scene },
+  type: 'flight',
+  to,
+  scene,
   th: [th, fromBangkok.th],
   en: [en, fromBangkok.en],
 });
@@ -68,22 +70,30 @@ export const flashSales: readonly Sale[] = [
   flight('SEL', 'city-seoul-morning', 'โซล', 'Seoul'),
   flight('SPK', 'snow-sapporo-morning', 'ซัปโปโร', 'Sapporo'),
   {
-    ...{ type: 'hotel', hotelId: 'h100001', scene: 'beach-samui-morning' },
+    type: 'hotel',
+    hotelId: 'h100001',
+    scene: 'beach-samui-morning',
     th: ['บ้านหาดสมุย', 'ต่อคืน ติดชายหาด'],
     en: ['Baan Haad Samui', 'Per night, on the beach'],
   },
   {
-    ...{ type: 'hotel', hotelId: 'h100002', scene: 'city-bangkok-dusk' },
+    type: 'hotel',
+    hotelId: 'h100002',
+    scene: 'city-bangkok-dusk',
     th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'ต่อคืน ริมแม่น้ำ'],
     en: ['Riverleaf Bangkok', 'Per night, by the river'],
   },
   {
-    ...{ type: 'car_rental', price: 790, scene: 'mountains-road' },
+    type: 'car_rental',
+    price: 790,
+    scene: 'mountains-road',
     th: ['รถเล็กคล่องตัว', 'ต่อวัน รับที่เชียงใหม่'],
     en: ['Compact car', 'Per day, from Chiang Mai'],
   },
   {
-    ...{ type: 'tour', tourId: 1009, scene: 'fields-bali' },
+    type: 'tour',
+    tourId: 1009,
+    scene: 'fields-bali',
     th: ['บาหลี 4 วัน 3 คืน', 'รวมตั๋วเครื่องบิน'],
     en: ['Bali, 4 days', 'Flights included'],
   },
@@ -98,17 +108,20 @@ export const specialCoupon: Banner & { code: string } = {
 
 export const coupons: readonly (Banner & { code: string })[] = [
   {
-    ...{ code: 'FLY300', scene: 'sky-coupon-noon' },
+    code: 'FLY300',
+    scene: 'sky-coupon-noon',
     th: ['ลด 300 บาท', 'เที่ยวบินในประเทศ'],
     en: ['฿300 off', 'Domestic flights'],
   },
   {
-    ...{ code: 'ASIA10', scene: 'sky-coupon-sunset' },
+    code: 'ASIA10',
+    scene: 'sky-coupon-sunset',
     th: ['ลด 10%', 'เที่ยวบินในเอเชีย'],
     en: ['10% off', 'Flights within Asia'],
   },
   {
-    ...{ code: 'FAMILY', scene: 'sky-family-dawn' },
+    code: 'FAMILY',
+    scene: 'sky-family-dawn',
     th: ['ลด 500 บาท', 'จอง 3 คนขึ้นไป'],
     en: ['฿500 off', 'Three travellers or more'],
   },
@@ -116,17 +129,23 @@ export const coupons: readonly (Banner & { code: string })[] = [
 
 export const hotels: readonly (Banner & { refID: string; rate: number })[] = [
   {
-    ...{ refID: 'h100001', scene: 'resort-pool-noon', rate: 4.5 },
+    refID: 'h100001',
+    scene: 'resort-pool-noon',
+    rate: 4.5,
     th: ['บ้านหาดสมุย', 'เกาะสมุย'],
     en: ['Baan Haad Samui', 'Koh Samui'],
   },
   {
-    ...{ refID: 'h100002', scene: 'city-river-dusk', rate: 5 },
+    refID: 'h100002',
+    scene: 'city-river-dusk',
+    rate: 5,
     th: ['ริเวอร์ลีฟ กรุงเทพฯ', 'กรุงเทพฯ'],
     en: ['Riverleaf Bangkok', 'Bangkok'],
   },
   {
-    ...{ refID: 'h100003', scene: 'mountain-lodge', rate: 3.5 },
+    refID: 'h100003',
+    scene: 'mountain-lodge',
+    rate: 3.5,
     th: ['สายหมอก ลอดจ์', 'เชียงใหม่'],
     en: ['Sai Mok Lodge', 'Chiang Mai'],
   },
@@ -135,17 +154,23 @@ export const hotels: readonly (Banner & { refID: string; rate: number })[] = [
 /** Stories and help topics open a page of content/pages. */
 export const stories = [
   {
-    ...{ page: 'blog-krabi', scene: 'islands-longtail', writer: { en: 'Ploy', th: 'พลอย' } },
+    page: 'blog-krabi',
+    scene: 'islands-longtail',
+    writer: { en: 'Ploy', th: 'พลอย' },
     th: 'กระบี่ 3 วัน 2 คืน เที่ยวยังไงให้คุ้ม',
     en: 'Krabi in three easy days',
   },
   {
-    ...{ page: 'blog-packing', scene: 'beach-packing-noon', writer: { en: 'Ton', th: 'ต้น' } },
+    page: 'blog-packing',
+    scene: 'beach-packing-noon',
+    writer: { en: 'Ton', th: 'ต้น' },
     th: 'จัดกระเป๋าใบเดียวเที่ยวได้ทั้งทริป',
     en: 'One bag for the whole trip',
   },
   {
-    ...{ page: 'blog-chiang-mai', scene: 'temple-chiang-mai-dawn', writer: { en: 'Mint', th: 'มิ้นต์' } },
+    page: 'blog-chiang-mai',
+    scene: 'temple-chiang-mai-dawn',
+    writer: { en: 'Mint', th: 'มิ้นต์' },
     th: 'คาเฟ่และวัดสวยในเมืองเก่าเชียงใหม่',
     en: "Cafés and temples in Chiang Mai's old town",
   },
@@ -153,22 +178,26 @@ export const stories = [
 
 export const helpTopics: readonly { page: string; icon: string; th: Words; en: Words }[] = [
   {
-    ...{ page: 'help-booking', icon: 'airplane' },
+    page: 'help-booking',
+    icon: 'airplane',
     th: ['จองและเปลี่ยนเที่ยวบิน', 'เลือก จ่าย แล้วรับตั๋วทางอีเมล'],
     en: ['Booking and changing', 'Choose, pay and get your ticket'],
   },
   {
-    ...{ page: 'help-payment', icon: 'credit-card' },
+    page: 'help-payment',
+    icon: 'credit-card',
     th: ['การชำระเงิน', 'บัตร QR หรือเคาน์เตอร์'],
     en: ['Paying', 'By card, QR code or at a counter'],
   },
   {
-    ...{ page: 'help-refund', icon: 'money-with-wings' },
+    page: 'help-refund',
+    icon: 'money-with-wings',
     th: ['ยกเลิกและขอเงินคืน', 'ใช้เวลากี่วัน และต้องทำอย่างไร'],
     en: ['Cancelling and refunds', 'How it works and how long it takes'],
   },
   {
-    ...{ page: 'help-contact', icon: 'headphone' },
+    page: 'help-contact',
+    icon: 'headphone',
     th: ['คุยกับเรา', 'ทีมงานพร้อมช่วยทุกวัน'],
     en: ['Talk to us', 'We are here every day'],
   },

@@ -14,8 +14,12 @@ const cards = [
   },
   { key: 'jcb', pattern: '/^35/', format: '/(\\d{1,4})/g', length: [16], cvcLength: [3], color: '0B4EA2' },
   {
-    ...{ key: 'amex', pattern: '/^3[47]/', format: '/(\\d{1,4})(\\d{1,6})?(\\d{1,5})?/' },
-    ...{ length: [15], cvcLength: [4], color: '016FD0' },
+    key: 'amex',
+    pattern: '/^3[47]/',
+    format: '/(\\d{1,4})(\\d{1,6})?(\\d{1,5})?/',
+    length: [15],
+    cvcLength: [4],
+    color: '016FD0',
   },
 ];
 
@@ -25,7 +29,9 @@ const logo = (world: World, kind: 'card' | 'counter', name: string, color: strin
 /** The card types by the key that the payment service names them with. */
 export const cardTypes = (world: World) =>
   cards.map(({ key, color, ...validate }, n) => ({
-    ...{ key, order: n + 1, validate },
+    key,
+    order: n + 1,
+    validate,
     icon: logo(world, 'card', key, color),
     icon_in_active: logo(world, 'card', key, 'B6BECB'),
   }));
@@ -50,14 +56,17 @@ export const paymentChannelLayout = (world: World) => ({
         { key: 'bank.two', color: '0E7C52' },
         { key: 'bank.three', color: 'D98A00' },
       ].map(({ key, color }, n) => ({
-        ...{ key, order: n + 1 },
+        key,
+        order: n + 1,
         icon: picture(pictureUrl(world, 'icon', 'bank', { width: 40, height: 40, color }), { ext: '.svg' }),
       })),
     ),
   },
   CREDIT_CARD: { order: 2, isDisable: false, cards: inside(cardTypes(world)) },
   COUNTER_PAYMENT: {
-    ...{ order: 3, isDisable: false, isMatchOnly: false },
+    order: 3,
+    isDisable: false,
+    isMatchOnly: false,
     not_found_image: logo(world, 'counter', 'other', '66728A'),
     counters: inside(counters(world)),
   },

@@ -15,7 +15,10 @@ export const settingTables: Record<string, Table> = {
     { order: 1, language_code: 'TH', display_label: 'ไทย', icon: picture(flag(world, 'TH')), ...offered },
     { order: 2, language_code: 'EN', display_label: 'English', icon: picture(flag(world, 'GB')), ...offered },
     {
-      ...{ order: 3, language_code: 'ZH', display_label: '中文', icon: picture(flag(world, 'CN')) },
+      order: 3,
+      language_code: 'ZH',
+      display_label: '中文',
+      icon: picture(flag(world, 'CN')),
       ...offered,
       disable: true,
     },
@@ -49,7 +52,10 @@ export const settingTables: Record<string, Table> = {
 
   'app-countries': (world) =>
     countries.map(({ id, code, th, en }) => ({
-      ...{ id, code, name_th: th, name_en: en },
+      id,
+      code,
+      name_th: th,
+      name_en: en,
       flag_icon_url: flag(world, code),
     })),
 

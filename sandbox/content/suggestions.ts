@@ -20,7 +20,8 @@ export const suggestionTables: Record<string, Table> = {
         locale,
         image: picture(
           pictureUrl(world, 'place', `${city.en.toLowerCase()} ${city.scene}`.replaceAll(' ', '-'), {
-            ...{ width: 200, height: 200 },
+            width: 200,
+            height: 200,
           }),
         ),
         data,

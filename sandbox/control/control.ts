@@ -17,7 +17,10 @@ export const control: Service = (app, world) => {
 
   app.get('/_sandbox/members', async () =>
     world.members.list.map(({ id, emails, phones, password, pincode, person }) => ({
-      ...{ id, password, pincode, name: `${person.firstname_en} ${person.lastname_en}`.trim() },
+      id,
+      password,
+      pincode,
+      name: `${person.firstname_en} ${person.lastname_en}`.trim(),
       signIn: [...emails.map(({ address }) => address), ...phones.map(({ number }) => number)],
     })),
   );

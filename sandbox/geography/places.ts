@@ -98,7 +98,10 @@ CDG | PAR | Charles de Gaulle Airport | สนามบินชาร์ล เ
 ZRH | ZRH | Zurich Airport | สนามบินซูริก | 47.4582 | 8.5555
 SYD | SYD | Sydney Airport | สนามบินซิดนีย์ | -33.9399 | 151.1753
 `).map(([code = '', city = '', en = '', th = '', latitude, longitude]) => ({
-  ...{ code, city, en, th },
+  code,
+  city,
+  en,
+  th,
   latitude: Number(latitude),
   longitude: Number(longitude),
 }));

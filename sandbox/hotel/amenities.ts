@@ -57,8 +57,12 @@ export function amenitiesOf(hotel: Hotel, language: unknown) {
   const card = ([id, header, description, names]: Group, all: string, few: string) => {
     const items = names.map((name, n) => ({ id: String(n + 1), bulletPointsKey: '', name: say(name), category: '' }));
     return {
-      ...{ id, header: say(header), description: say(description), isSeeDetail: items.length > ON_A_CARD },
-      ...{ [all]: items, [few]: items.slice(0, ON_A_CARD) },
+      id,
+      header: say(header),
+      description: say(description),
+      isSeeDetail: items.length > ON_A_CARD,
+      [all]: items,
+      [few]: items.slice(0, ON_A_CARD),
     };
   };
   const own = hotel.facilities.map(facility);
@@ -68,7 +72,9 @@ export function amenitiesOf(hotel: Hotel, language: unknown) {
   const clean = cleanliness.map((group) => card(group, 'itemsCleanliness', 'itemsCleanlinessHighHighlights'));
   return {
     highlightsInformation: {
-      ...{ isVisible: true, atfPropertyHighlights: own.slice(0, 5), atfPropertyInfo: { atfProperties: own } },
+      isVisible: true,
+      atfPropertyHighlights: own.slice(0, 5),
+      atfPropertyInfo: { atfProperties: own },
       staycationFacilityInfo: { staycationFacilities: proud, staycationFacilitiesHighlights: proud },
       cleanlinessInfo: {
         isVisible: hotel.stars >= 3,
@@ -80,7 +86,8 @@ export function amenitiesOf(hotel: Hotel, language: unknown) {
     facilitiesInformation: {
       facilityHighlights: own.slice(0, 6),
       facilities: categories.map(([categoryId, name, ids, usual]) => ({
-        ...{ categoryId, name: say(name) },
+        categoryId,
+        name: say(name),
         itemFacilities: [
           ...own.filter(({ id }) => ids.includes(id)),
           ...usual.map((each, n) => ({ id: `${categoryId}${n}`, name: say(each) })),

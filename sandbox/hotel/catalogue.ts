@@ -98,7 +98,11 @@ function makeHotel(destination: Destination, place: number, id: string): Hotel {
   const name = (language: keyof Names) => `${first?.[language]}${second?.[language]} ${propertyTypes[type][language]}`;
   const price = 330 * 1.62 ** stars * destination.priceLevel * (0.75 + luck('price') * 0.6);
   return {
-    ...{ id, destination, district, type, stars },
+    id,
+    destination,
+    district,
+    type,
+    stars,
     name: { en: name('en'), th: name('th') },
     lat: Number((district.lat + (luck('lat') - 0.5) * 0.024).toFixed(5)),
     long: Number((district.long + (luck('long') - 0.5) * 0.024).toFixed(5)),
@@ -119,17 +123,41 @@ function makeHotel(destination: Destination, place: number, id: string): Hotel {
 /** The hotels that the home screen shows. */
 const known: readonly (Partial<Hotel> & { id: string; at: string; quarter: number; front: string })[] = [
   {
-    ...{ id: 'h100001', at: 'koh-samui', quarter: 0, front: 'resort-pool-noon', type: 'resort' },
-    ...{ name: { en: 'Baan Haad Samui', th: 'บ้านหาดสมุย' }, stars: 4.5, score: 9.1, nightly: 2490, offer: 'member' },
+    id: 'h100001',
+    at: 'koh-samui',
+    quarter: 0,
+    front: 'resort-pool-noon',
+    type: 'resort',
+    name: { en: 'Baan Haad Samui', th: 'บ้านหาดสมุย' },
+    stars: 4.5,
+    score: 9.1,
+    nightly: 2490,
+    offer: 'member',
   },
   {
-    ...{ id: 'h100002', at: 'bangkok', quarter: 1, front: 'city-river-dusk', type: 'hotel' },
-    ...{ name: { en: 'Riverleaf Bangkok', th: 'ริเวอร์ลีฟ กรุงเทพฯ' }, stars: 5, score: 8.6, nightly: 3190 },
-    ...{ offer: 'member', marketingTags: ['hotel.marketing.flash'] },
+    id: 'h100002',
+    at: 'bangkok',
+    quarter: 1,
+    front: 'city-river-dusk',
+    type: 'hotel',
+    name: { en: 'Riverleaf Bangkok', th: 'ริเวอร์ลีฟ กรุงเทพฯ' },
+    stars: 5,
+    score: 8.6,
+    nightly: 3190,
+    offer: 'member',
+    marketingTags: ['hotel.marketing.flash'],
   },
   {
-    ...{ id: 'h100003', at: 'chiang-mai', quarter: 3, front: 'mountain-lodge', type: 'resort' },
-    ...{ name: { en: 'Sai Mok Lodge', th: 'สายหมอก ลอดจ์' }, stars: 3.5, score: 10, nightly: 1290, offer: 'everyone' },
+    id: 'h100003',
+    at: 'chiang-mai',
+    quarter: 3,
+    front: 'mountain-lodge',
+    type: 'resort',
+    name: { en: 'Sai Mok Lodge', th: 'สายหมอก ลอดจ์' },
+    stars: 3.5,
+    score: 10,
+    nightly: 1290,
+    offer: 'everyone',
   },
 ];
 
@@ -144,8 +172,14 @@ function hotelsIn(destination: Destination, n: number): Hotel[] {
   const district = destination.districts[quarter] ?? destination;
   return [
     {
-      ...{ ...first, district, lat: district.lat, long: district.long, marketingTags: [] },
-      ...{ freeCancellation: 'dearest', isRecommended: true, scenes: scenesOf(own.id, destination, front) },
+      ...first,
+      district,
+      lat: district.lat,
+      long: district.long,
+      marketingTags: [],
+      freeCancellation: 'dearest',
+      isRecommended: true,
+      scenes: scenesOf(own.id, destination, front),
       facilities: ['wifi', 'pool', 'restaurant', 'parking', 'fitness', 'spa', 'shuttle'],
       ...fields,
     },

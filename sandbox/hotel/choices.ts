@@ -62,7 +62,10 @@ export function applyChoices(all: readonly Found[], choices?: Choices): readonly
 /** What a search can be sorted and filtered by, with what is chosen. */
 export function choicesRecord(all: readonly Found[], choices?: Choices) {
   const entry = (filterGroups: string, filterKey: string, text: string) => ({
-    ...{ filterKey, filterGroups, text, isTranslation: false },
+    filterKey,
+    filterGroups,
+    text,
+    isTranslation: false,
     isChecked: choices?.checked.has(filterKey) ?? false,
   });
   const prices = all.map(({ price }) => price.sellingPrice).filter(Boolean);

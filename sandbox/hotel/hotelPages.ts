@@ -34,9 +34,17 @@ function rateRecord(world: World, offer: Offer, language: unknown) {
   const { numberOfRoom: rooms, numberOfAdults: adults, numberOfChildren: children } = offer.stay;
   const guests = { key: 'hotel.tags.maxPerson', type: 'RoomDetail', value: String(room.maxPerson) };
   return {
-    ...{ itemId, ratePlanId: plan.id, rateName: rateName(plan, language), allotment },
-    ...{ maxPerson: room.maxPerson, rooms, adults, children },
-    ...{ ...price, sellPrice: price.sellingPrice, totalPrice: price.sellingPrice },
+    itemId,
+    ratePlanId: plan.id,
+    rateName: rateName(plan, language),
+    allotment,
+    maxPerson: room.maxPerson,
+    rooms,
+    adults,
+    children,
+    ...price,
+    sellPrice: price.sellingPrice,
+    totalPrice: price.sellingPrice,
     basePrice: price.sellingPrice - price.taxAndFeeIncluded,
     ...world.hotelPrices.issue(offer),
     tags: plan.id === 'saver' ? offer.hotel.marketingTags.map((tagCode) => ({ tagCode, tagValue: '' })) : [],
@@ -49,7 +57,11 @@ function rateRecord(world: World, offer: Offer, language: unknown) {
 function roomRecords(world: World, hotel: Hotel, stay: Stay, language: unknown) {
   const rates = ratesOf(hotel, stay);
   return roomsFor(hotel, stay).map((room) => ({
-    ...{ hotelRoomId: room.id, key: room.id, roomName: inLanguage(room.name, language), text: '', supplierCode: '' },
+    hotelRoomId: room.id,
+    key: room.id,
+    roomName: inLanguage(room.name, language),
+    text: '',
+    supplierCode: '',
     isRecommend: room.id === 'deluxe',
     roomImage: roomPictures(world, hotel, room),
     beds: [inLanguage(room.beds, language)],
@@ -79,7 +91,10 @@ export const hotelPages: Service = (app, world) => {
     const hotel = knownHotel(hotelId);
     const stay = stayOf(body?.criteria, searchId);
     return answer({
-      ...{ ...stay, currency: 'THB', hotelInfo: hotelInformation(hotel, languageCode), ...hotelPictures(world, hotel) },
+      ...stay,
+      currency: 'THB',
+      hotelInfo: hotelInformation(hotel, languageCode),
+      ...hotelPictures(world, hotel),
       roomDetail: roomRecords(world, hotel, stay, languageCode),
     });
   });

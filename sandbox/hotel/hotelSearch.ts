@@ -31,7 +31,14 @@ function hotelsOf(search: Search): Found[] {
 }
 
 const searchRecord = ({ stay, lat, long, placeId, placeName, placeType }: Search, searchId: string) => ({
-  ...{ searchId, ...stay, latitude: lat, longitude: long, placeId, placeName, placeType, currency: 'THB' },
+  searchId,
+  ...stay,
+  latitude: lat,
+  longitude: long,
+  placeId,
+  placeName,
+  placeType,
+  currency: 'THB',
 });
 
 function listRecord(world: World, { hotel, price }: Found, stay: Stay, language: unknown) {
@@ -39,17 +46,28 @@ function listRecord(world: World, { hotel, price }: Found, stay: Stay, language:
   // The one whose price the card shows.
   const [rate] = ratesOf(hotel, stay);
   return {
-    ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), regionName: regionOf(hotel, language) },
+    hotelId: hotel.id,
+    hotelName: inLanguage(hotel.name, language),
+    regionName: regionOf(hotel, language),
     images: picturesOf(world, hotel).map((imageUrl) => ({ imageUrl })),
     tags: isAvailability ? hotel.marketingTags.map((tagCode) => ({ tagCode })) : [],
-    ...{ ratingStar: hotel.stars, ratingReview: hotel.score, isRecommend: hotel.isRecommended },
-    ...{ isAvailability, isCancellation: !!rate && isFreeToCancel({ hotel, rate, stay }), ...price },
+    ratingStar: hotel.stars,
+    ratingReview: hotel.score,
+    isRecommend: hotel.isRecommended,
+    isAvailability,
+    isCancellation: !!rate && isFreeToCancel({ hotel, rate, stay }),
+    ...price,
   };
 }
 
 const nearbyRecord = (world: World, hotel: Hotel, stay: Stay, language: unknown) => ({
-  ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), hotelAddress: regionOf(hotel, language) },
-  ...{ imageUrl: picturesOf(world, hotel)[0], star: hotel.stars, lat: hotel.lat, long: hotel.long },
+  hotelId: hotel.id,
+  hotelName: inLanguage(hotel.name, language),
+  hotelAddress: regionOf(hotel, language),
+  imageUrl: picturesOf(world, hotel)[0],
+  star: hotel.stars,
+  lat: hotel.lat,
+  long: hotel.long,
   ...startPrice(hotel, stay),
 });
 

@@ -19,7 +19,8 @@ export const hotelTables: Record<string, Table> = {
 
   'hotel-ads-galleries': (world) =>
     ['infinity-beach-sunset', 'resort-pool-morning', 'mountain-lodge-golden'].map((scene) => ({
-      ...{ title: scene, description: '' },
+      title: scene,
+      description: '',
       pic: picture(pictureUrl(world, 'hotel', scene, { width: 780, height: 540 }), { hash: scene }),
     })),
 };

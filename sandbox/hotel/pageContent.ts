@@ -12,11 +12,20 @@ export const hotelPageImages = [
   // Without this picture a rate's terms would have a check mark.
   ['hotel.tag.cancellation.non.refundable.card', 'icon', 'close-circle', 24, 24] as const,
   ...icons('hotel.facilities.images.id.', {
-    ...{ wifi: 'wifi', pool: 'pool', restaurant: 'silverware-fork-knife', parking: 'parking' },
-    ...{ fitness: 'dumbbell', spa: 'spa-outline', shuttle: 'van-passenger', pets: 'paw-outline' },
+    wifi: 'wifi',
+    pool: 'pool',
+    restaurant: 'silverware-fork-knife',
+    parking: 'parking',
+    fitness: 'dumbbell',
+    spa: 'spa-outline',
+    shuttle: 'van-passenger',
+    pets: 'paw-outline',
   }),
   ...icons('hotel.facilities.category.images.id.', {
-    ...{ general: 'room-service-outline', food: 'silverware-fork-knife', leisure: 'pool', transport: 'car-outline' },
+    general: 'room-service-outline',
+    food: 'silverware-fork-knife',
+    leisure: 'pool',
+    transport: 'car-outline',
   }),
   ...icons('hotel.staycation.facilities.images.id.', {
     food: 'food-variant',
@@ -29,12 +38,16 @@ export const hotelPageImages = [
 
 const offers = [
   {
-    ...{ hotelId: 'h100001', scene: 'islands-golden' },
-    ...{ en: ['Slow days on Samui', 'A pool by the beach'], th: ['พักใจที่เกาะสมุย', 'สระว่ายน้ำริมหาด'] },
+    hotelId: 'h100001',
+    scene: 'islands-golden',
+    en: ['Slow days on Samui', 'A pool by the beach'],
+    th: ['พักใจที่เกาะสมุย', 'สระว่ายน้ำริมหาด'],
   },
   {
-    ...{ hotelId: 'h100003', scene: 'mountains-mist' },
-    ...{ en: ['Wake above the mist', 'A lodge in Chiang Mai'], th: ['ตื่นมาเจอทะเลหมอก', 'ที่พักกลางเขาเชียงใหม่'] },
+    hotelId: 'h100003',
+    scene: 'mountains-mist',
+    en: ['Wake above the mist', 'A lodge in Chiang Mai'],
+    th: ['ตื่นมาเจอทะเลหมอก', 'ที่พักกลางเขาเชียงใหม่'],
   },
 ];
 

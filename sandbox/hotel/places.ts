@@ -11,8 +11,15 @@ const record = (
   language: string,
   kind: Kind,
 ) => ({
-  ...{ id, name: inLanguage(at, language), lat: at.lat, lon: at.long, source: 'wendora', ...kind },
-  ...{ countryCode: within.countryCode, regionADM1Id: within.id, languageCode: language.toUpperCase() },
+  id,
+  name: inLanguage(at, language),
+  lat: at.lat,
+  lon: at.long,
+  source: 'wendora',
+  ...kind,
+  countryCode: within.countryCode,
+  regionADM1Id: within.id,
+  languageCode: language.toUpperCase(),
   regionADMName: inLanguage(at === within ? within.country : within, language),
 });
 

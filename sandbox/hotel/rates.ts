@@ -46,20 +46,36 @@ export interface Rate {
 const king = { en: '1 king bed', th: '1 เตียงคิงไซส์' };
 const roomTypes: readonly RoomType[] = [
   {
-    ...{ id: 'superior', name: { en: 'Superior room', th: 'ห้องซูพีเรียร์' } },
-    ...{ beds: { en: '2 single beds', th: '2 เตียงเดี่ยว' }, squareMetres: 26, maxPerson: 2, priceLevel: 1 },
+    id: 'superior',
+    name: { en: 'Superior room', th: 'ห้องซูพีเรียร์' },
+    beds: { en: '2 single beds', th: '2 เตียงเดี่ยว' },
+    squareMetres: 26,
+    maxPerson: 2,
+    priceLevel: 1,
   },
   {
-    ...{ id: 'deluxe', name: { en: 'Deluxe room', th: 'ห้องดีลักซ์' } },
-    ...{ beds: king, squareMetres: 34, maxPerson: 3, priceLevel: 1.25 },
+    id: 'deluxe',
+    name: { en: 'Deluxe room', th: 'ห้องดีลักซ์' },
+    beds: king,
+    squareMetres: 34,
+    maxPerson: 3,
+    priceLevel: 1.25,
   },
   {
-    ...{ id: 'family', name: { en: 'Family room', th: 'ห้องแฟมิลี่' } },
-    ...{ beds: { en: '2 double beds', th: '2 เตียงใหญ่' }, squareMetres: 44, maxPerson: 4, priceLevel: 1.6 },
+    id: 'family',
+    name: { en: 'Family room', th: 'ห้องแฟมิลี่' },
+    beds: { en: '2 double beds', th: '2 เตียงใหญ่' },
+    squareMetres: 44,
+    maxPerson: 4,
+    priceLevel: 1.6,
   },
   {
-    ...{ id: 'suite', name: { en: 'Suite', th: 'ห้องสวีท' } },
-    ...{ beds: king, squareMetres: 62, maxPerson: 4, priceLevel: 2.3 },
+    id: 'suite',
+    name: { en: 'Suite', th: 'ห้องสวีท' },
+    beds: king,
+    squareMetres: 62,
+    maxPerson: 4,
+    priceLevel: 2.3,
   },
 ];
 
@@ -90,7 +106,10 @@ export function priceOf(hotel: Hotel, room: RoomType, plan: Plan, stay: Stay): P
   const saving = hotel.offer === 'none' ? 0 : Math.round((sellingPrice * (0.05 + chance(hotel.id) * 0.07)) / 10) * 10;
   const memberPrice = hotel.offer === 'member' ? sellingPrice - saving : sellingPrice;
   return {
-    ...{ sellingPrice, memberPrice, discount: saving, currency: 'THB' },
+    sellingPrice,
+    memberPrice,
+    discount: saving,
+    currency: 'THB',
     // A member's is the price for guests.
     strikethroughPrice: saving && memberPrice + saving,
     taxAndFeeIncluded: Math.round(sellingPrice * 0.11),
@@ -110,7 +129,9 @@ export function roomsFor(hotel: Hotel, { numberOfRoom, numberOfAdults, numberOfC
 export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
   return roomsFor(hotel, stay).flatMap((room) =>
     plans[hotel.freeCancellation].map((plan) => ({
-      ...{ itemId: `${hotel.id}-${room.id}-${plan.id}`, room, plan },
+      itemId: `${hotel.id}-${room.id}-${plan.id}`,
+      room,
+      plan,
       price: priceOf(hotel, room, plan, stay),
       allotment: stay.numberOfRoom + 1 + Math.floor(chance(`${hotel.id} ${room.id}`) * 9),
     })),
@@ -118,8 +139,13 @@ export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
 }
 
 const NO_PRICE: Price = {
-  ...{ sellingPrice: 0, memberPrice: 0, strikethroughPrice: 0, discount: 0 },
-  ...{ taxAndFeeIncluded: 0, commissionProtect: 0, currency: 'THB' },
+  sellingPrice: 0,
+  memberPrice: 0,
+  strikethroughPrice: 0,
+  discount: 0,
+  taxAndFeeIncluded: 0,
+  commissionProtect: 0,
+  currency: 'THB',
 };
 
 /** The price of its cheapest rate, which a hotel is shown with; all 0 when it has no room for the stay. */

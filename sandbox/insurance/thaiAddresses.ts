@@ -38,18 +38,25 @@ const byName = <Place extends Province>(places: readonly Place[], locale: string
 const tables: Record<string, (locale: string) => Record<string, unknown>[]> = {
   'thailand-provinces': (locale) =>
     byName(codedProvinces, locale).map((place) => ({
-      ...{ province_id: place._id, province_code: place.code, province_name: nameOf(place, locale) },
+      province_id: place._id,
+      province_code: place.code,
+      province_name: nameOf(place, locale),
       country_id: 1,
     })),
   'thailand-amphurs': (locale) =>
     byName(codedDistricts, locale).map((place) => ({
-      ...{ amphur_id: place._id, amphur_code: place.code, amphur_name: nameOf(place, locale) },
+      amphur_id: place._id,
+      amphur_code: place.code,
+      amphur_name: nameOf(place, locale),
       province_id: place.state_id,
     })),
   'thailand-districts': (locale) =>
     byName(codedSubDistricts, locale).map((place) => ({
-      ...{ district_id: place._id, district_code: place.code, district_name: nameOf(place, locale) },
-      ...{ amphur_id: place.district_id, province_id: place.parent.state_id },
+      district_id: place._id,
+      district_code: place.code,
+      district_name: nameOf(place, locale),
+      amphur_id: place.district_id,
+      province_id: place.parent.state_id,
     })),
   'thailand-zip-codes': () =>
     codedSubDistricts.map((place, n) => ({

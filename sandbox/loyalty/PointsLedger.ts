@@ -52,7 +52,9 @@ export class PointsLedger {
       member.points.balance,
     );
     const welcome = {
-      ...{ amount, createdAt: member.created_at, description: 'Welcome points | คะแนนต้อนรับ' },
+      amount,
+      createdAt: member.created_at,
+      description: 'Welcome points | คะแนนต้อนรับ',
       ...({ type: 'EARN', status: 'success' } as const),
     };
     const rows = (amount ? [welcome, ...known] : known).map((row) => ({ ...row, id: ++this.lastId }));

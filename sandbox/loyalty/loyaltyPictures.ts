@@ -11,8 +11,10 @@ export const loyaltyPictures: Service = (app, world) => {
     serve(`${folder}/card_${tier}.png`, () => pictureUrl(world, 'tierCard', tier, { width: 716, height: 330 }));
   serve(`${folder}/sign_in.png`, () =>
     pictureUrl(world, 'banner', 'join-islands', {
-      ...{ width: 690, height: 200 }, // narrow phones cut the sides off
-      ...{ title: 'Sign in to Kudora', text: 'เข้าสู่ระบบเพื่อสะสมคะแนน' },
+      width: 690,
+      height: 200, // narrow phones cut the sides off
+      title: 'Sign in to Kudora',
+      text: 'เข้าสู่ระบบเพื่อสะสมคะแนน',
     }),
   );
   serve('/development/application/v4/reward_kudora.png', () =>

@@ -45,8 +45,13 @@ export const loyaltyTables: Record<string, Table> = {
   'kudora-conditions': () =>
     conditions.map(([key, order, title, detail, serve = true], n) => {
       const inLanguage = (locale: Language) => ({
-        ...{ key, order, serve, locale, url: '' },
-        ...{ title: words(title)[locale], detail: words(detail)[locale] },
+        key,
+        order,
+        serve,
+        locale,
+        url: '',
+        title: words(title)[locale],
+        detail: words(detail)[locale],
       });
       return { ...inLanguage('en'), localizations: { data: [{ id: 101 + n, attributes: inLanguage('th') }] } };
     }),

@@ -22,7 +22,11 @@ export const nfts: Service = (app, world) => {
     if (!/^0x[\da-f]+$/i.test(address)) throw new Refusal('WALLET', 'There is no such wallet', 404);
     if (request.headers.w_hash !== `signed-${address}`) throw new Refusal('WALLET', 'The hash is wrong', 403);
     const held = collection.map(({ name, scene, rarity, bonus, isSpent, isBarred }, n) => ({
-      ...{ id: n + 1, name, bonus, collectionName: 'Miravo Horizons', image: `ipfs://horizons/${scene}.png` },
+      id: n + 1,
+      name,
+      bonus,
+      collectionName: 'Miravo Horizons',
+      image: `ipfs://horizons/${scene}.png`,
       attributes: [{ trait_type: 'Rarity', value: rarity }],
       description: 'One view of a journey across Asia, drawn for the Miravo Horizons collection.',
       redeemed: Boolean(isSpent) || redeemedNfts.has(`${address}:${n + 1}`),

@@ -10,19 +10,35 @@ const products = ['Flights | เที่ยวบิน', 'Hotels | โรง�
 /** `days` is how long a code still runs. One that gives no points is the code of a coupon. */
 export const redeemOffers = [
   {
-    ...{ code: 'KUDORA500', discount: 500, isPoints: true, days: 90, scene: 'krabi-islands-golden' },
+    code: 'KUDORA500',
+    discount: 500,
+    isPoints: true,
+    days: 90,
+    scene: 'krabi-islands-golden',
     title: '500 points for your next escape | รับ 500 คะแนนสำหรับทริปถัดไป',
   },
   {
-    ...{ code: 'TRAVELFAIR', discount: 1500, isPoints: true, days: 30, scene: 'bangkok-city-night' },
+    code: 'TRAVELFAIR',
+    discount: 1500,
+    isPoints: true,
+    days: 30,
+    scene: 'bangkok-city-night',
     title: 'A gift from the Wendora travel fair | ของขวัญจากงานเที่ยวกับเวนโดรา',
   },
   {
-    ...{ code: 'THANKYOU250', discount: 250, isPoints: false, days: 120, scene: 'lantern-temple-night' },
+    code: 'THANKYOU250',
+    discount: 250,
+    isPoints: false,
+    days: 120,
+    scene: 'lantern-temple-night',
     title: '฿250 off, with our thanks | ส่วนลด 250 บาท แทนคำขอบคุณ',
   },
   {
-    ...{ code: 'NEWYEAR300', discount: 300, isPoints: true, days: -20, scene: 'sapporo-snow' },
+    code: 'NEWYEAR300',
+    discount: 300,
+    isPoints: true,
+    days: -20,
+    scene: 'sapporo-snow',
     title: 'New Year points | คะแนนปีใหม่',
   },
 ];

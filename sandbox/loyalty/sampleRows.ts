@@ -33,6 +33,9 @@ const DAY = 86_400_000;
 /** Half a year of the first sample member's points, oldest first. */
 export const sampleRows = (): Omit<LedgerRow, 'id'>[] =>
   samples.map(([daysAgo, amount, type, description, status = 'success']) => ({
-    ...{ amount, type, description, status },
+    amount,
+    type,
+    description,
+    status,
     createdAt: new Date(Date.now() - daysAgo * DAY - (Math.abs(amount) % 97) * 420_000).toISOString(),
   }));

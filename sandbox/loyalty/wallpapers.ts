@@ -18,8 +18,13 @@ const catalogue = (
     ['fuji-volcano', 1500, 'First snow | หิมะแรก', 'A quiet morning at Fuji | เช้าอันเงียบสงบที่ฟูจิ'],
   ] as const
 ).map(([scene, price, name, caption, file], n) => ({
-  ...{ scene, price, name, caption, file: file ?? scene },
-  ...{ id: n + 1, item_ref: `wallpaper-${n + 1}` },
+  scene,
+  price,
+  name,
+  caption,
+  file: file ?? scene,
+  id: n + 1,
+  item_ref: `wallpaper-${n + 1}`,
 }));
 type Item = (typeof catalogue)[number];
 
@@ -41,8 +46,11 @@ export const wallpapers: Service = (app, world) => {
       const redeem_point = priceFor(member, item);
       const size = redeem_point ? { width: 480, height: 270 } : { width: 1920, height: 1080 };
       return {
-        ...{ id: item.id, item_ref: item.item_ref, redeem_point },
-        ...{ name: say(request, item.name), caption: say(request, item.caption) },
+        id: item.id,
+        item_ref: item.item_ref,
+        redeem_point,
+        name: say(request, item.name),
+        caption: say(request, item.caption),
         image: { url: pictureUrl(world, 'place', item.scene, size), name: item.file, ext: '.svg' },
       };
     });

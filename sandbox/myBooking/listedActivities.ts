@@ -13,7 +13,13 @@ export const listedActivities: ListedProduct = {
       const activities = lines.map(({ show }) => show.pack.activity);
       const oncePaid = bookingStatus(booking) === 'CONFIRMED' ? statusByDays(start, end) : 'Completed';
       return {
-        ...{ product: 'Activities', number, member, deviceRef, madeAt, start, end },
+        product: 'Activities',
+        number,
+        member,
+        deviceRef,
+        madeAt,
+        start,
+        end,
         ...standing(payment, isCancelled ? 'Canceled' : oncePaid),
         link: bookingLink(booking),
         detail: {

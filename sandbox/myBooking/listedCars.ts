@@ -14,7 +14,13 @@ export const listedCars: ListedProduct = {
       const status = end.getTime() < Date.now() ? 'Passed' : statusByDays(start, end);
       return [
         {
-          ...{ product: 'Car_Rental', number, member: member?.id, deviceRef, madeAt, start, end },
+          product: 'Car_Rental',
+          number,
+          member: member?.id,
+          deviceRef,
+          madeAt,
+          start,
+          end,
           ...(payment ? standing(payment, status) : { status, expires: start }),
           ...(canceledAt && { status: 'Canceled', changedAt: canceledAt }),
           link: bookingLink(number, contact),

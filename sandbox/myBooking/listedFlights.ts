@@ -22,7 +22,15 @@ export const listedFlights: ListedProduct = {
       const byDays = statusByDays(start, end);
       return [
         {
-          ...{ product: 'Flight', number, member, deviceRef, madeAt, start, end, cities, ticketIssued },
+          product: 'Flight',
+          number,
+          member,
+          deviceRef,
+          madeAt,
+          start,
+          end,
+          cities,
+          ticketIssued,
           ...standing(payment, byDays === 'Upcoming' && !ticketIssued ? 'Completed' : byDays),
           link: appLink('flight/retrieve', { id: uuid }),
           detail: { origin: airport(out.first.from, lang), destination: airport(out.last.to, lang) },

@@ -22,7 +22,13 @@ export const listedStays: ListedProduct = {
       const language = String(lang).toUpperCase();
       return [
         {
-          ...{ product: 'Hotel', number, member, deviceRef: myBooking?.deviceRef, madeAt, start, end },
+          product: 'Hotel',
+          number,
+          member,
+          deviceRef: myBooking?.deviceRef,
+          madeAt,
+          start,
+          end,
           ...standing(payment, oncePaid(reservation, start, end)),
           link: appLink('hotel/retrieve', { orderIdRef: number, contactLastName: contact.lastName ?? '' }),
           detail: { hotelName: inLanguage(hotel.name, language), location: regionOf(hotel, language) },

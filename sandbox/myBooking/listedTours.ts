@@ -17,7 +17,13 @@ export const listedTours: ListedProduct = {
       const due = (instalments.find(({ isPaid }) => !isPaid) ?? instalments.at(-1))?.due;
       const changes = [booking.answerAt, ...instalments.map(({ payment }) => payment?.paid?.at.getTime() ?? 0)];
       return {
-        ...{ product: 'Tour', number, member, deviceRef, madeAt, start, end },
+        product: 'Tour',
+        number,
+        member,
+        deviceRef,
+        madeAt,
+        start,
+        end,
         status: state === 'COMPLETE' ? statusByDays(start, end) : state === 'CANCEL' ? 'Canceled' : 'Pending',
         // Nothing is due before the operator has answered, and a card without a date ahead reads as expired.
         expires: due ?? new Date(Date.now() + DAY),

@@ -9,7 +9,11 @@ afterAll(() => sandbox.stop());
 
 const order = () =>
   sandbox.world.paymentOrders.create({
-    ...{ product: 'flight', bookingNumber: 'WF1', title: 'Flight BKK-CNX', amount: 1290.5, currency: 'THB' },
+    product: 'flight',
+    bookingNumber: 'WF1',
+    title: 'Flight BKK-CNX',
+    amount: 1290.5,
+    currency: 'THB',
     expires: new Date(Date.now() + 60_000),
   });
 const post = (path: string, form: Record<string, string>) =>

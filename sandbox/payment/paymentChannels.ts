@@ -21,9 +21,16 @@ function channel(world: World, payment: Payment, group_code: string) {
   const isPaid = paid?.channel === group_code;
   const fee = isPaid ? paid.fee : feeOf(group_code, amount);
   return {
-    ...{ group_code, status: isPaid ? 'y' : 'n', currency, amount: Math.round((amount + fee) * 100) / 100 },
-    ...{ processingFee: fee, time_expire: expires.toISOString(), payment_date: isPaid ? paid.at.toISOString() : '' },
-    ...{ product_identifier: payment.product, brand_identifier: 'wendora', secure_key: `key-${reference}` },
+    group_code,
+    status: isPaid ? 'y' : 'n',
+    currency,
+    amount: Math.round((amount + fee) * 100) / 100,
+    processingFee: fee,
+    time_expire: expires.toISOString(),
+    payment_date: isPaid ? paid.at.toISOString() : '',
+    product_identifier: payment.product,
+    brand_identifier: 'wendora',
+    secure_key: `key-${reference}`,
     ...(isPaid && paid.cardType && { card_type: paid.cardType }),
     payment_provider: [],
     ...(group_code === 'CREDIT_CARD' && {
@@ -54,8 +61,15 @@ export const paymentChannels: Service = (app, world) => {
       requestId: id,
       data: groups.map((group) => channel(world, payment, group)),
       order: {
-        ...{ ref1: reference, ref2: bookingNumber, order_ref: `T${numberOf(payment).padStart(7, '0')}`, amount },
-        ...{ time_expire: expires.toISOString(), lang_code: 'en', redirect_url: '', secure_hash: '', payload: '{}' },
+        ref1: reference,
+        ref2: bookingNumber,
+        order_ref: `T${numberOf(payment).padStart(7, '0')}`,
+        amount,
+        time_expire: expires.toISOString(),
+        lang_code: 'en',
+        redirect_url: '',
+        secure_hash: '',
+        payload: '{}',
       },
     };
   });

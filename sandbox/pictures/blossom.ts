@@ -35,12 +35,20 @@ export const volcano = (canvas: Canvas): string => {
   const x = width * (sunX > width / 2 ? 0.42 : 0.58);
   let land = volcanoShape(canvas, x, ground, height * 0.5, light);
   land += range(canvas, {
-    ...{ base: ground + 1, height: height * 0.12, color: mix(light.leaf, light.haze, 0.3), fade: light.haze },
+    base: ground + 1,
+    height: height * 0.12,
+    color: mix(light.leaf, light.haze, 0.3),
+    fade: light.haze,
   });
   if (canvas.has('city', 'tokyo'))
     land += skyline(canvas, {
-      ...{ base: ground + 1, tall: height * 0.2, color: mix(light.land, light.leaf, 0.5), fade: light.haze },
-      ...{ lamp: light.lamp, shine: '#ffffff', gap: 8 },
+      base: ground + 1,
+      tall: height * 0.2,
+      color: mix(light.land, light.leaf, 0.5),
+      fade: light.haze,
+      lamp: light.lamp,
+      shine: '#ffffff',
+      gap: 8,
     });
   return (
     sky(canvas, light, ground, { sunX }) +

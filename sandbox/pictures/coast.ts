@@ -45,7 +45,10 @@ export const islands = (canvas: Canvas): string => {
   const horizon = height * 0.62;
   const sunX = sunSide(canvas);
   let land = range(canvas, {
-    ...{ base: horizon, height: height * 0.1, color: mix(light.leaf, light.haze, 0.72), fade: light.haze },
+    base: horizon,
+    height: height * 0.1,
+    color: mix(light.leaf, light.haze, 0.72),
+    fade: light.haze,
   });
   const count = Math.max(3, Math.round(width / 130));
   const spots = Array.from({ length: count }, (_, at) => ({
@@ -88,8 +91,13 @@ export const beach = (canvas: Canvas): string => {
   drawing += water(canvas, light, horizon, height, sunX);
   if (canvas.has('city', 'pattaya')) {
     const towers = skyline(canvas, {
-      ...{ base: horizon + 1, tall: height * 0.26, color: mix(light.wall, light.haze, 0.35), fade: light.haze },
-      ...{ lamp: light.lamp, shine: light.sea[1], gap: 12 },
+      base: horizon + 1,
+      tall: height * 0.26,
+      color: mix(light.wall, light.haze, 0.35),
+      fade: light.haze,
+      lamp: light.lamp,
+      shine: light.sea[1],
+      gap: 12,
     });
     drawing += towers;
   } else drawing += karst(canvas, side(width * 0.7), horizon + 2, height * 0.34, height * 0.2, light, 0.35);

@@ -17,9 +17,27 @@ import { tierCard } from './tierCard.ts';
 export type Drawing = (canvas: Canvas) => string;
 
 export const drawings = {
-  ...{ place, hotel, room: interior, food, portrait, nobody, passport, banner, consent },
-  ...{ airline, flag, emoji, icon, brand, card, counter, payment, tierCard },
-  ...{ car, carCompany, road },
+  place,
+  hotel,
+  room: interior,
+  food,
+  portrait,
+  nobody,
+  passport,
+  banner,
+  consent,
+  airline,
+  flag,
+  emoji,
+  icon,
+  brand,
+  card,
+  counter,
+  payment,
+  tierCard,
+  car,
+  carCompany,
+  road,
 } satisfies Record<string, Drawing>;
 
 export type PictureKind = keyof typeof drawings;

@@ -38,10 +38,17 @@ export const fields = (canvas: Canvas): string => {
   if (canvas.has('volcano', 'bali')) drawing += volcanoShape(canvas, width * 0.6, from + 6, height * 0.34, light);
   else
     drawing += range(canvas, {
-      ...{ base: from + 8, height: height * 0.26, color: mix(light.haze, light.leaf, 0.5), fade: light.haze, sharp: 1 },
+      base: from + 8,
+      height: height * 0.26,
+      color: mix(light.haze, light.leaf, 0.5),
+      fade: light.haze,
+      sharp: 1,
     });
   drawing += range(canvas, {
-    ...{ base: from + 12, height: height * 0.12, color: mix(light.leaf, light.haze, 0.25), fade: light.haze },
+    base: from + 12,
+    height: height * 0.12,
+    color: mix(light.leaf, light.haze, 0.25),
+    fade: light.haze,
   });
   const bright = mix(light.leaf, '#d9ef6a', light.stars ? 0.1 : 0.42);
   const bend = waves(canvas);

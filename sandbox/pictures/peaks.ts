@@ -78,7 +78,8 @@ export function mountainRanges(canvas: Canvas, light: Light, from: number, to: n
       height: height * (sharp ? 0.42 - near * 0.16 : 0.24 - near * 0.08),
       color: mix(mix(light.haze, light.leaf, 0.22 + near * 0.9), light.land, near ** 2 * 0.5),
       fade: light.haze,
-      ...{ sharp, snow: sharp ? snow : undefined },
+      sharp,
+      snow: sharp ? snow : undefined,
     });
   }
   return drawing;

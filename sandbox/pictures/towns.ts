@@ -61,7 +61,11 @@ export const city = (canvas: Canvas): string => {
   let drawing = sky(canvas, light, ground, { sunX, clouds: Math.round(width / 260) });
   if (canvas.has('hills', 'harbour', 'seoul', 'taipei'))
     drawing += range(canvas, {
-      ...{ base: ground, height: height * 0.44, color: mix(light.haze, light.leaf, 0.38), fade: light.haze, sharp: 1 },
+      base: ground,
+      height: height * 0.44,
+      color: mix(light.haze, light.leaf, 0.38),
+      fade: light.haze,
+      sharp: 1,
     });
   const day = !light.lamp;
   const shades = day ? [0.74, 0.46, 0.16] : [0.68, 0.36, 0.05];
@@ -69,8 +73,13 @@ export const city = (canvas: Canvas): string => {
   shades.forEach((far, at) => {
     const near = day ? mix('#3f6d96', light.roof, at === 1 ? 0.3 : 0.08) : mix(light.land, light.leaf, 0.4);
     towers += skyline(canvas, {
-      ...{ base: ground + 1, tall: height * (0.62 - at * 0.13), color: mix(near, light.haze, far) },
-      ...{ fade: light.haze, lamp: at ? light.lamp : undefined, shine: day && at ? '#ffffff' : undefined, gap: at * 9 },
+      base: ground + 1,
+      tall: height * (0.62 - at * 0.13),
+      color: mix(near, light.haze, far),
+      fade: light.haze,
+      lamp: at ? light.lamp : undefined,
+      shine: day && at ? '#ffffff' : undefined,
+      gap: at * 9,
     });
   });
   if (!wet) {

@@ -35,7 +35,11 @@ test.each([
   expect(spent.total).toBe(2000);
   expect(() => spend('stay400')).toThrow('used this coupon');
   const payment = world.paymentOrders.create({
-    ...{ product: 'hotel', bookingNumber: 'H1', title: 'Hotel', amount: spent.total, currency: 'THB' },
+    product: 'hotel',
+    bookingNumber: 'H1',
+    title: 'Hotel',
+    amount: spent.total,
+    currency: 'THB',
     expires: new Date(Date.now() + 60_000),
   });
   world.discounts.giveBackIfUnpaid(spent, payment);

@@ -35,7 +35,13 @@ export function couponRecord(world: World, coupon: Coupon, isThai: boolean, stat
   const say = (words?: Words) => words?.[isThai ? 1 : 0];
   const conditions = conditionsOf(coupon).map((words) => `<li>${say(words)}</li>`);
   return {
-    ...{ id, code, status: status ?? 'get', unit, discount, minimumSpending, maximumDiscount },
+    id,
+    code,
+    status: status ?? 'get',
+    unit,
+    discount,
+    minimumSpending,
+    maximumDiscount,
     expiredAt: expiry(coupon),
     type: products.map((product) => ({ id: product, default_text: say(productNames.get(product)) })),
     description: isThai ? coupon.th : coupon.en,

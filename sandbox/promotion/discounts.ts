@@ -30,7 +30,9 @@ export const discounts: Service = (app, world) => {
       const { code = '', product_id: product = 0, totalAmount: amount = 0, product_tag: tag } = request.body;
       const quote = world.discounts.quote(memberOf(request), { codes: [code].flat() }, { product, amount, tag });
       const coupons = quote.coupons.map(({ code, discount, coupon }) => ({
-        ...{ code, coupon_discounted: discount, availableWithKudora: coupon.withPoints },
+        code,
+        coupon_discounted: discount,
+        availableWithKudora: coupon.withPoints,
       }));
       return answer({ coupons, coupon_discounted: quote.couponAmount });
     });

@@ -10,7 +10,10 @@ export const bookingLink = ({ code, body }: TourBooking): string =>
 export function reservationRecord(world: World, booking: TourBooking) {
   const { pax_data, booking_data, programtour_data, marking_prices, taxInvoice } = booking.body;
   return {
-    ...{ pax_data, booking_data, marking_prices, taxInvoice },
+    pax_data,
+    booking_data,
+    marking_prices,
+    taxInvoice,
     programtour_data: { ...programtour_data, coverImage: coverImage(world, booking.tour) },
     booking_code: booking.code,
     prices_total: booking.listTotal,

@@ -44,7 +44,11 @@ export function markingPrices(period: Period, counts: ReservationBody['pax_data'
       const pax_amount = count(paxWords[code]);
       if (!Number.isInteger(pax_amount) || pax_amount < 0 || (pax_amount > 0 && !price)) refuse(`${type} is not sold`);
       return {
-        ...{ type, base_price: price, discount, final_price: price - discount, pax_amount },
+        type,
+        base_price: price,
+        discount,
+        final_price: price - discount,
+        pax_amount,
         SumBasePrice: price * pax_amount,
         SumDiscount: discount * pax_amount,
         SumFinalPrice: (price - discount) * pax_amount,
@@ -82,7 +86,12 @@ export function reserve(world: World, { tour, period, body, member, deviceRef, c
   );
   const { bookings, answerMs } = world.tours;
   const booking: TourBooking = {
-    ...{ tour, period, body, total, giveBack, deviceRef },
+    tour,
+    period,
+    body,
+    total,
+    giveBack,
+    deviceRef,
     code: code ?? `TR${480_101 + bookings.size}`,
     listTotal: sum('SumBasePrice'),
     memberId: member?.id,

@@ -21,7 +21,13 @@ const samples: readonly { id: number; leaves: number; answered?: number; paid?: 
 ];
 
 const traveller = (title: string, firstName: string, passport: string) => ({
-  ...{ type: 'Adult', title, firstName, middlename: '', lastName: 'JAIDEE', passport, nationality: 'Thailand' },
+  type: 'Adult',
+  title,
+  firstName,
+  middlename: '',
+  lastName: 'JAIDEE',
+  passport,
+  nationality: 'Thailand',
 });
 
 /** A twin room for the Jaidees, as the app would ask for it. */
@@ -34,13 +40,23 @@ export function sampleBody(tour: Tour, period: Period): ReservationBody {
     pax_data,
     marking_prices: markingPrices(period, pax_data),
     booking_data: {
-      ...{ contact_title: 'Mr', contact_fName: 'SOMCHAI', contact_lName: 'JAIDEE', contact_email: 'demo@example.com' },
-      ...{ contact_phone: '0812345678', contact_country_code: '+66', contact_lineID: 'somchai_j' },
+      contact_title: 'Mr',
+      contact_fName: 'SOMCHAI',
+      contact_lName: 'JAIDEE',
+      contact_email: 'demo@example.com',
+      contact_phone: '0812345678',
+      contact_country_code: '+66',
+      contact_lineID: 'somchai_j',
     },
     programtour_data: {
-      ...{ tour_id: tour.id, period_id: period.periodID, original_code: tour.code, tour_name_th: tour.title.en },
-      ...{ duration_day: tour.days.length, duration_night: tour.days.length - 1 },
-      ...{ departure: period.dateFrom, arrived: period.dateTo },
+      tour_id: tour.id,
+      period_id: period.periodID,
+      original_code: tour.code,
+      tour_name_th: tour.title.en,
+      duration_day: tour.days.length,
+      duration_night: tour.days.length - 1,
+      departure: period.dateFrom,
+      arrived: period.dateTo,
     },
   };
 }

@@ -21,7 +21,10 @@ const fits = ({ title, code, circuit }: Tour, keyword: string) =>
 
 function suggestions(keyword: string, language: Language) {
   const suggestion = (searchType: string, title: Words, { name, code }: Tour['circuit']['country'], tourID = '') => ({
-    ...{ tourID, title: title[language], searchType, countryCode: code },
+    tourID,
+    title: title[language],
+    searchType,
+    countryCode: code,
     country: title.en === name.en ? '' : name[language],
   });
   const places = circuits.flatMap(({ country, cities }) =>

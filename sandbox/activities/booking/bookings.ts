@@ -69,13 +69,23 @@ export function book(world: World, lines: readonly Line[], terms: Terms): Bookin
   const number = sample ?? `WA${100_001 + bookings.size}`;
   const isInstant = lines.every(({ show }) => show.pack.activity.isInstantConfirmation);
   const booking: Booking = {
-    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, deviceId, deviceRef, holder, lines },
+    number,
+    uuid: crypto.randomUUID(),
+    at: new Date(),
+    member: member?.id,
+    deviceId,
+    deviceRef,
+    holder,
+    lines,
     atMemberPrices,
     discounts: spent,
     voucherMs: isInstant || sample ? 0 : BY_HAND_MS,
     payment: world.paymentOrders.create({
-      ...{ product: 'activities', bookingNumber: number, title: lines[0]?.show.pack.activity.name[0] ?? '' },
-      ...{ amount: Math.max(canBeFree ? 0 : 1, spent.total), currency: 'THB' },
+      product: 'activities',
+      bookingNumber: number,
+      title: lines[0]?.show.pack.activity.name[0] ?? '',
+      amount: Math.max(canBeFree ? 0 : 1, spent.total),
+      currency: 'THB',
       expires: new Date(Date.now() + minutesToPay * MINUTE),
       onPaid: () => void (sample || mailVoucher(world, booking)),
     }),

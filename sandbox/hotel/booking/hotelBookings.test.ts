@@ -11,9 +11,17 @@ it('prices a prebooking by its token, which holds for one stay and one kind of t
   const { sellingBaseEncode, sellingEncode, memberEncode } = world.hotelPrices.issue(offer!);
   const { checkIn, checkOut } = offer!.stay;
   const line = {
-    ...{ itemId: offer!.rate.itemId, checkIn, checkOut, currency: 'THB', basePrice: '1', agesOfChildren: [] },
-    ...{ numberOfAdults: '2', numberOfChildren: '0', numberOfRoom: '1' },
-    ...{ totalPrice: sellingBaseEncode, sellingPriceMarkUp: sellingEncode },
+    itemId: offer!.rate.itemId,
+    checkIn,
+    checkOut,
+    currency: 'THB',
+    basePrice: '1',
+    agesOfChildren: [],
+    numberOfAdults: '2',
+    numberOfChildren: '0',
+    numberOfRoom: '1',
+    totalPrice: sellingBaseEncode,
+    sellingPriceMarkUp: sellingEncode,
   };
   const { reservationId } = await HotelAPIManager.preBooking([line], '');
   expect((await HotelAPIManager.getPreBooking(reservationId)).bookingHeader.sellingPrice).toBe(3200);

@@ -32,8 +32,13 @@ const samples: readonly Sample[] = [
 const SECONDS_TO_PAY = 12 * 60 * 60;
 
 const contact = {
-  ...{ title: 'MR', firstName: 'SOMCHAI', lastName: 'JAIDEE', email: 'demo@example.com' },
-  ...{ countryCode: 'TH', countryCalling: '66', phoneNumber: '0812345678' },
+  title: 'MR',
+  firstName: 'SOMCHAI',
+  lastName: 'JAIDEE',
+  email: 'demo@example.com',
+  countryCode: 'TH',
+  countryCalling: '66',
+  phoneNumber: '0812345678',
 };
 
 function linesOf({ hotelId, days, nights, rooms }: Sample): Quote[] {

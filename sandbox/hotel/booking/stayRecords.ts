@@ -53,22 +53,27 @@ function lineRecord(world: World, reservation: Reservation, line: Quote, place: 
   const status = statusOf(reservation, place);
   const vat = Math.round(price.taxAndFeeIncluded * 0.6);
   return {
-    ...{ bookingId: `${reservation.bookingMasterId}-${place}`, bookingIdRef: lineNumber(reservation, place), status },
+    bookingId: `${reservation.bookingMasterId}-${place}`,
+    bookingIdRef: lineNumber(reservation, place),
+    status,
     uRLBookingDetail: status === 'CONFIRMED' ? paper(world, reservation, `voucher/${place}`) : '',
-    ...{ hotelRoomId: room.id, roomName: inLanguage(room.name, language), maxPerson: room.maxPerson },
-    ...{ numberOfRooms: stay.numberOfRoom, numberOfNights: nightsOf(stay) },
-    ...{ currency, sellingPriceMarkup: price.sellingPrice, totalPrice: amount },
+    hotelRoomId: room.id,
+    roomName: inLanguage(room.name, language),
+    maxPerson: room.maxPerson,
+    numberOfRooms: stay.numberOfRoom,
+    numberOfNights: nightsOf(stay),
+    currency,
+    sellingPriceMarkup: price.sellingPrice,
+    totalPrice: amount,
     totalTaxesAndFeesIncluded: price.taxAndFeeIncluded,
     taxesAndFeesIncluded: [
       { text: 'hotel.tax.vat', amount: vat },
       { text: 'hotel.tax.service', amount: price.taxAndFeeIncluded - vat },
     ],
     hotelRoomImages: roomPictures(world, hotel, room),
-    ...{
-      beds: [inLanguage(room.beds, language)],
-      bedType: [bedType(line)],
-      itemIncluded: [board(plan)],
-    },
+    beds: [inLanguage(room.beds, language)],
+    bedType: [bedType(line)],
+    itemIncluded: [board(plan)],
     roomFacility: roomFacilities(room, language),
     cancellationPolicy: cancellationSteps(line, amount).map((step) => ({
       chargeAmount: step.amount,
@@ -82,7 +87,11 @@ function lineRecord(world: World, reservation: Reservation, line: Quote, place: 
 /** What was taken off the guests' price. */
 export function discountLines(reservation: Reservation) {
   const line = (discountTypeCode: string, discountName: string, discountDetail: string, amount: number) => ({
-    ...{ discountTypeCode, discountName, discountDetail, amount, currency },
+    discountTypeCode,
+    discountName,
+    discountDetail,
+    amount,
+    currency,
   });
   const { coupons = [], points } = reservation.saved?.discounts ?? {};
   return [
@@ -105,15 +114,27 @@ function headerRecord(world: World, reservation: Reservation) {
   const taxes = sumOver(reservation, ({ rate }) => rate.price.taxAndFeeIncluded);
   const price = saved?.payment.amount ?? purchaseOf(reservation).amount;
   return {
-    ...{ bookingMasterId, orderIdRef: number, reservationId, secureHash, couponTag: '', status, currency },
+    bookingMasterId,
+    orderIdRef: number,
+    reservationId,
+    secureHash,
+    couponTag: '',
+    status,
+    currency,
     paymentStatus: paid && (status === 'CANCELED' ? 'CANCEL' : 'PAID'),
     paymentIdRef: saved?.payment.reference ?? '',
     expiredSecond: secondsLeft(reservation),
     uRLBookingDetail: status === 'CONFIRMED' || status === 'PARTIAL_CANCEL' ? paper(world, reservation, 'receipt') : '',
-    ...{ sellingPriceMarkup: guestPrice, totalPrice: guestPrice, sellingPrice: price, netPrice: price },
+    sellingPriceMarkup: guestPrice,
+    totalPrice: guestPrice,
+    sellingPrice: price,
+    netPrice: price,
     memberPrice: sumOver(reservation, ({ rate }) => rate.price.memberPrice),
-    ...{ subtotal: guestPrice - taxes, totalTaxesAndFeesIncluded: taxes, surchargeExcluded: '' },
-    ...{ paymentFee: paid?.fee ?? 0, receivedTotalAmount: paid ? price + paid.fee : 0 },
+    subtotal: guestPrice - taxes,
+    totalTaxesAndFeesIncluded: taxes,
+    surchargeExcluded: '',
+    paymentFee: paid?.fee ?? 0,
+    receivedTotalAmount: paid ? price + paid.fee : 0,
     discounts: discountLines(reservation),
   };
 }
@@ -122,7 +143,9 @@ function headerRecord(world: World, reservation: Reservation) {
 export function stayRecord(world: World, reservation: Reservation, language: unknown) {
   const { hotel, stay, lines, saved } = reservation;
   const details = {
-    ...{ hotelId: hotel.id, hotelName: inLanguage(hotel.name, language), address: addressOf(hotel, language) },
+    hotelId: hotel.id,
+    hotelName: inLanguage(hotel.name, language),
+    address: addressOf(hotel, language),
     hotelImage: picturesOf(world, hotel)[0] ?? '',
     bookingDateOfStay: [{ checkIn: stay.checkIn, checkOut: stay.checkOut, numberOfNights: nightsOf(stay) }],
     timeOfStay: timeOfStay(hotel),
@@ -145,13 +168,15 @@ export function stayRecord(world: World, reservation: Reservation, language: unk
 export function summaryRecord(world: World, { hotel, stay }: Reservation, languageCode: unknown) {
   const times = timeOfStay(hotel);
   return {
-    ...{
-      HotelId: hotel.id,
-      HotelName: inLanguage(hotel.name, languageCode),
-      HotelImage: picturesOf(world, hotel)[0] ?? '',
-    },
-    ...{ CheckInDate: stay.checkIn, CheckInTime1: times.checkInFrom, CheckInTime2: times.checkInTo },
-    ...{ CheckOutDate: stay.checkOut, CheckOutTime1: times.checkOutFrom, CheckOutTime2: times.checkOutTo },
+    HotelId: hotel.id,
+    HotelName: inLanguage(hotel.name, languageCode),
+    HotelImage: picturesOf(world, hotel)[0] ?? '',
+    CheckInDate: stay.checkIn,
+    CheckInTime1: times.checkInFrom,
+    CheckInTime2: times.checkInTo,
+    CheckOutDate: stay.checkOut,
+    CheckOutTime1: times.checkOutFrom,
+    CheckOutTime2: times.checkOutTo,
     NumberOfNights: nightsOf(stay),
     Criteria: { ...stay, languageCode },
   };

@@ -79,7 +79,12 @@ export function prebook(world: World, lines: readonly [Quote, ...Quote[]], terms
   const { sample, seconds = hotel.id === HASTY_HOTEL ? 10 : SECONDS_TO_PAY } = terms;
   const reservation: Reservation = {
     number: sample ?? `WH${100_001 + reservations.length}`,
-    ...{ reservationId: randomUUID(), bookingMasterId: randomUUID(), secureHash: randomUUID(), hotel, stay, lines },
+    reservationId: randomUUID(),
+    bookingMasterId: randomUUID(),
+    secureHash: randomUUID(),
+    hotel,
+    stay,
+    lines,
     expires: new Date(Date.now() + seconds * 1000),
     isSample: !!sample,
     refused: terms.refused ?? (hotel.id === REFUSING_HOTEL ? lines.map((_line, place) => place) : []),
@@ -138,8 +143,12 @@ export function book(
 ): Payment {
   const discounts = world.discounts.spend(member, choice, purchaseOf(reservation));
   const payment = world.paymentOrders.create({
-    ...{ product: 'hotel', bookingNumber: reservation.number, title: reservation.hotel.name.en },
-    ...{ amount: Math.max(discounts.total, 1), currency: 'THB', expires: reservation.expires },
+    product: 'hotel',
+    bookingNumber: reservation.number,
+    title: reservation.hotel.name.en,
+    amount: Math.max(discounts.total, 1),
+    currency: 'THB',
+    expires: reservation.expires,
     onPaid: () => onPaid(world, reservation),
   });
   reservation.saved = { ...people, discounts, payment, savedAt: new Date() };

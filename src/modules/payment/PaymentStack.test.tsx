@@ -83,7 +83,11 @@ beforeEach(() => {
 
 const order = (amount: number) =>
   world.paymentOrders.create({
-    ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight', amount, currency: 'THB' },
+    product: 'flight',
+    bookingNumber: `WF${amount}`,
+    title: 'Flight',
+    amount,
+    currency: 'THB',
     expires: new Date(Date.now() + 60_000),
   });
 const steps = { currentStep: 3, steps: ['one', 'two', 'three', 'four'] };
@@ -104,8 +108,14 @@ async function payWithCard() {
   const channel = store.PaymentCreditcardUIStore.channels!;
   const { action_url, success_url, fail_url, brand_identifier, product_identifier } = channel;
   const form = {
-    ...{ ...card, action_url, success_url, successCallback: success_url, failCallback: fail_url },
-    ...{ brandIdentifier: brand_identifier, productIdentifier: product_identifier, orderRef: 'PAY' },
+    ...card,
+    action_url,
+    success_url,
+    successCallback: success_url,
+    failCallback: fail_url,
+    brandIdentifier: brand_identifier,
+    productIdentifier: product_identifier,
+    orderRef: 'PAY',
   };
   const navigation = main.navigation as PaymentScreenProps<'PaymentMain'>['navigation'];
   payByCard(navigation, form, steps);
@@ -222,12 +232,18 @@ test('at the end of the countdown the service is asked until it answers, and nob
 
 test.each([
   {
-    ...{ of: 'a booking', price: 'payment.channel.bookingpPrice', over: 'payment.channel.timeLimit' },
-    ...{ leave: 'payment.channel.tryAgain', to: 'onBookingAgain' },
+    of: 'a booking',
+    price: 'payment.channel.bookingpPrice',
+    over: 'payment.channel.timeLimit',
+    leave: 'payment.channel.tryAgain',
+    to: 'onBookingAgain',
   },
   {
-    ...{ of: 'an instalment', price: 'payment.instalment.price', over: 'payment.instalment.timeLimit' },
-    ...{ leave: 'payment.instalment.back', to: 'onMyBooking' },
+    of: 'an instalment',
+    price: 'payment.instalment.price',
+    over: 'payment.instalment.timeLimit',
+    leave: 'payment.instalment.back',
+    to: 'onMyBooking',
   },
 ])('a payment that the service calls unpaid at the end of the countdown is over: $of', async (words) => {
   const ways = { onBookingAgain: vi.fn(), onMyBooking: vi.fn() };

@@ -24,7 +24,10 @@ let root: RootStore;
 let switches: Record<string, object>;
 
 const suda = {
-  ...{ _id: '7', firstname: 'Suda', firstname_en: 'SUDA', lastname_en: 'JAIDEE' },
+  _id: '7',
+  firstname: 'Suda',
+  firstname_en: 'SUDA',
+  lastname_en: 'JAIDEE',
   passport: { _id: '1', firstnameEn: 'SUDA', no: 'AA1', expire_date: '2090-01-31' },
 };
 

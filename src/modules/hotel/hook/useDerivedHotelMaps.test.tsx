@@ -16,8 +16,10 @@ function openMap() {
   /** Moves the map by `east` screen widths from the start. */
   const move = (east: number, zoomOut = 1) =>
     map.changeLatLong({
-      ...{ latitude: 0, longitude: 100 + east * longitudeDelta },
-      ...{ latitudeDelta: latitudeDelta * zoomOut, longitudeDelta: longitudeDelta * zoomOut },
+      latitude: 0,
+      longitude: 100 + east * longitudeDelta,
+      latitudeDelta: latitudeDelta * zoomOut,
+      longitudeDelta: longitudeDelta * zoomOut,
     });
   const searches = () => vi.advanceTimersByTime(1000) && search.mock.calls.length;
   return { map, move, searches };

@@ -29,15 +29,19 @@ test('every address counts once, however often it is reported', () => {
 
 test('the bank is sent the named fields alone, encoded and in order', () => {
   const card: CardForm & { steps: string } = {
-    ...{ cardNo: '4111111111111111', epMonth: 3, epYear: 2027, securityCode: '123', cardHolder: "MALI (O'N) & CO*!" },
-    ...{
-      brandIdentifier: 'b',
-      productIdentifier: 'p',
-      action_url: 'https://bank.example',
-      orderRef: 'PAY1',
-      steps: 'x',
-    },
-    ...{ successCallback: ends.successCallback, failCallback: undefined, success_url: ends.successCallback },
+    cardNo: '4111111111111111',
+    epMonth: 3,
+    epYear: 2027,
+    securityCode: '123',
+    cardHolder: "MALI (O'N) & CO*!",
+    brandIdentifier: 'b',
+    productIdentifier: 'p',
+    action_url: 'https://bank.example',
+    orderRef: 'PAY1',
+    steps: 'x',
+    successCallback: ends.successCallback,
+    failCallback: undefined,
+    success_url: ends.successCallback,
   };
   expect(formBody(card).split('&')).toEqual([
     'brandIdentifier=b',

@@ -39,7 +39,11 @@ beforeEach(async () => {
   const others = { StickyStore: new StickyStore(root), ModalStore: new HotelModelStore(root) };
   setRootStore(Object.assign(root, others, { PaymentUIStore: store }));
   const { reference } = world.paymentOrders.create({
-    ...{ product: 'flight', bookingNumber: 'WF1', title: 'Flight', amount: 1000, currency: 'THB' },
+    product: 'flight',
+    bookingNumber: 'WF1',
+    title: 'Flight',
+    amount: 1000,
+    currency: 'THB',
     expires: new Date(Date.now() + 600_000),
   });
   await store.init({ payment_ref: reference, productsContactMail: 'flight@wendora.example' });

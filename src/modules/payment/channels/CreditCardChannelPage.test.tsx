@@ -32,7 +32,11 @@ beforeEach(async () => {
   store = new PaymentUIStore(root);
   setRootStore(Object.assign(root, { PaymentUIStore: store }));
   const { reference } = world.paymentOrders.create({
-    ...{ product: 'flight', bookingNumber: 'WF1', title: 'Flight', amount: 1000, currency: 'THB' },
+    product: 'flight',
+    bookingNumber: 'WF1',
+    title: 'Flight',
+    amount: 1000,
+    currency: 'THB',
     expires: new Date(Date.now() + 600_000),
   });
   await store.init({ payment_ref: reference });
@@ -69,9 +73,18 @@ test('takes a card, hands it over once, and is empty for the next', async () => 
   const { ref1 } = store.paymentChannels.order!;
   const { action_url, success_url, fail_url } = store.PaymentCreditcardUIStore.channels!;
   expect(takeCard()).toEqual({
-    ...{ cardNo: '4111111111111111', epMonth: 3, epYear: 2029, securityCode: '737', cardHolder: 'MALI JAIDEE' },
-    ...{ brandIdentifier: 'wendora', productIdentifier: 'flight', action_url, orderRef: ref1 },
-    ...{ successCallback: success_url, failCallback: fail_url, success_url },
+    cardNo: '4111111111111111',
+    epMonth: 3,
+    epYear: 2029,
+    securityCode: '737',
+    cardHolder: 'MALI JAIDEE',
+    brandIdentifier: 'wendora',
+    productIdentifier: 'flight',
+    action_url,
+    orderRef: ref1,
+    successCallback: success_url,
+    failCallback: fail_url,
+    success_url,
   });
 
   act(() => {

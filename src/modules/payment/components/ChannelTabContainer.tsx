@@ -81,7 +81,16 @@ export const ChannelTabContainer = observer(function ChannelTabContainer({ pages
         />
       )}
       {isChosen ? (
-        <ChannelPages {...{ index, routes, renderScene, onShow, offset, width }} onWidth={setWidth} onTurn={turn} />
+        <ChannelPages
+          index={index}
+          routes={routes}
+          renderScene={renderScene}
+          onShow={onShow}
+          offset={offset}
+          width={width}
+          onWidth={setWidth}
+          onTurn={turn}
+        />
       ) : (
         <View style={styles.pages}>{renderScene('DEFAULT')}</View>
       )}

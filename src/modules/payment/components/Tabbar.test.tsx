@@ -10,7 +10,9 @@ import { Tabbar } from './Tabbar';
 const setIndexMethodPayment = vi.fn();
 setRootStore({ PaymentUIStore: { setIndexMethodPayment } } as unknown as RootStore);
 const routes = ['THAIQR', 'CREDIT_CARD', 'COUNTER_PAYMENT'].map((key) => ({
-  ...{ key, group_code: key, cms: { iconkey: '' } },
+  key,
+  group_code: key,
+  cms: { iconkey: '' },
 })) as unknown as PaymentChannel[];
 const buttons = () => screen.getAllByRole('button');
 /** How much of its chosen look each button shows. */

@@ -12,7 +12,11 @@ let store: PaymentUIStore;
 
 const order = (amount: number, minutes = 30) =>
   world.paymentOrders.create({
-    ...{ product: 'flight', bookingNumber: `WF${amount}`, title: 'Flight BKK-CNX', amount, currency: 'THB' },
+    product: 'flight',
+    bookingNumber: `WF${amount}`,
+    title: 'Flight BKK-CNX',
+    amount,
+    currency: 'THB',
     expires: new Date(Date.now() + minutes * 60_000),
   });
 /** Opens a payment as its screen does. */

@@ -82,14 +82,17 @@ test.each([
 
 test('a passport can be saved once it is complete', () => {
   const complete = {
-    ...{
-      title: new TitleName({ _id: 1 }),
-      gender: new Gender({ _id: 1 }),
-      firstnameEn: 'CHAI',
-      birthdate: '1990-05-12',
-    },
-    ...{ nationality: new ProfileNationality({ id: 1 }), issued_country: new PassportIssuedCountry({ _id: 'TH' }) },
-    ...{ height: '170', placeofBirth: 'KRABI', IDnumber: '1', no: 'AA1', issued_date: '2024-02-10' },
+    title: new TitleName({ _id: 1 }),
+    gender: new Gender({ _id: 1 }),
+    firstnameEn: 'CHAI',
+    birthdate: '1990-05-12',
+    nationality: new ProfileNationality({ id: 1 }),
+    issued_country: new PassportIssuedCountry({ _id: 'TH' }),
+    height: '170',
+    placeofBirth: 'KRABI',
+    IDnumber: '1',
+    no: 'AA1',
+    issued_date: '2024-02-10',
   };
   expect(passport(complete).disablePassportSave).toBe(false);
   for (const field of Object.keys(complete))

@@ -48,7 +48,9 @@ it('lists the packages of all sources, with prices that add up under a coupon an
   });
   const sources = [[pack('a'), pack('b')], [pack('c')]];
   const { packages, prices } = new ActivityBooking({
-    ...{ finalPrice: 1000, couponDiscounted: 150, kudoraDiscounted: 50 },
+    finalPrice: 1000,
+    couponDiscounted: 150,
+    kudoraDiscounted: 50,
     reservationBookingSources: sources.map((each) => ({ reservationBookingSourceActivityPackages: each })),
   });
   expect(packages.map(({ packageName }) => packageName)).toEqual(['a', 'b', 'c']);

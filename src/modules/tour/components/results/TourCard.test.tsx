@@ -7,7 +7,10 @@ import { TourCard } from './TourCard';
 test('a card tells what is saved and what a tour costs, and its heart whose it is', () => {
   RootStore.create();
   const tour = new TourListItem({
-    ...{ tourID: 7, title: 'Bali', minPrice: 9900, periods: [{ year: 2031, month: 3 }] },
+    tourID: 7,
+    title: 'Bali',
+    minPrice: 9900,
+    periods: [{ year: 2031, month: 3 }],
     discount: { normalPrice: 9900, salePrice: 8900, discountPrice: 1000, type: 'baht' },
   });
   render(<TourCard isMember tour={tour} onOpen={() => {}} />);

@@ -15,8 +15,13 @@ vi.mock('@/modules/checkout/managers/sheetPause', () => ({ sheetPause: async () 
 const { world } = await startServices();
 const [TOKYO, SINGAPORE] = [1001, 1051];
 const somchai = new Family({
-  ...{ firstname: 'สมชาย', lastname: 'ใจดี', firstname_en: 'SOMCHAI', lastname_en: 'JAIDEE', birthdate: '1990-05-12' },
-  ...{ nationality: { code: 'TH' }, IDnumber: '1100501234567' },
+  firstname: 'สมชาย',
+  lastname: 'ใจดี',
+  firstname_en: 'SOMCHAI',
+  lastname_en: 'JAIDEE',
+  birthdate: '1990-05-12',
+  nationality: { code: 'TH' },
+  IDnumber: '1100501234567',
 });
 const coupon = (code: string, discount: number) => [{ code, discount, using: true, availableWithKudora: true }];
 

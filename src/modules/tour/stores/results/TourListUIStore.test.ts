@@ -57,8 +57,14 @@ test('asks with the form and the filter, and orders the first page by price', as
   filter.setAirlineSelectAll();
   await search(page([5, 0, 3]), 'filter');
   expect(asked()).toEqual({
-    ...{ tour_code: 'outbound', keyword: '', month_period: '2027-11,2027-03', page: 1 },
-    ...{ sorting: 'minPrice', price_range: '2-3', duration: '3,4,5', airlines: 'Z1,Z0' },
+    tour_code: 'outbound',
+    keyword: '',
+    month_period: '2027-11,2027-03',
+    page: 1,
+    sorting: 'minPrice',
+    price_range: '2-3',
+    duration: '3,4,5',
+    airlines: 'Z1,Z0',
   });
   expect(listed()).toEqual([3, 5, 0]);
   expect([filter.sortSelect, filter.priceSelect]).toEqual([false, false]);
