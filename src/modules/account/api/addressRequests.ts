@@ -1,7 +1,7 @@
+import { memberRequest, post } from '@/core/network/memberRequest';
 import type { Address } from '../models/Address';
 import type { Id } from '../models/readId';
 import { etcAddressBody, thaiAddressBody } from './bodies';
-import { memberRequest, post } from './memberRequest';
 import { profilePaths } from './profilePaths';
 
 // The member's own addresses. Each write has two forms: one for Thailand ("thai"), one for the rest of the world ("etc").

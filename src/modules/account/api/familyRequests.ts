@@ -1,3 +1,4 @@
+import { post } from '@/core/network/memberRequest';
 import type { Address } from '../models/Address';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';
@@ -12,7 +13,6 @@ import {
   thaiAddressBody,
   type VaccineValues,
 } from './bodies';
-import { post } from './memberRequest';
 
 const family = '/personal/profile/family';
 const one = (family_id: Id) => ({ family_id });

@@ -1,10 +1,10 @@
 import { CMSAPIRequest } from '@/core/network/CMSAPIRequest';
 import type { HTTPMethod } from '@/core/network/HTTPMethod';
+import { memberRequest, post } from '@/core/network/memberRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';
 import { contactBody, mileageBody, namesBody, personBody, photoBody, type VaccineValues } from './bodies';
-import { memberRequest, post } from './memberRequest';
 import { profilePaths } from './profilePaths';
 
 const { profileInfo, profileContract, profileHealth, profileMileage, profilePassport } = profilePaths;

@@ -1,7 +1,7 @@
+import { post } from '@/core/network/memberRequest';
 import type { Family } from '../models/Family';
 import type { PersonalMileage } from '../models/PersonalMileage';
 import { namesBody } from './bodies';
-import { post } from './memberRequest';
 
 /** A traveller as bookings save one. The service keeps what it has for each value that is missing here. */
 const memberBody = (member: Family, mileage?: PersonalMileage) => ({

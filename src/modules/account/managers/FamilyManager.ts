@@ -1,4 +1,4 @@
-import { change } from '../api/memberCalls';
+import { change } from '@/core/network/memberCalls';
 import { CreateFamilyMemberAPIRequest, UpdateFamilyMemberAPIRequest } from '../api/travellerRequests';
 import type { Family } from '../models/Family';
 import type { PersonalMileage } from '../models/PersonalMileage';

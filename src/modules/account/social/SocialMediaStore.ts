@@ -1,6 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
+import { accepts } from '@/core/network/memberCalls';
 import type { OAuthChannel } from '@/modules/memberAccount/api/OAuthChannelEnum';
-import { accepts } from '../api/memberCalls';
 import { ThirdPartyLinkAPIRequest, ThirdPartyUnLinkAPIRequest } from './linkRequests';
 
 /** Links to social accounts that sign in. */

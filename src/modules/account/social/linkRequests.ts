@@ -2,9 +2,9 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeviceManager } from '@/core/device/DeviceManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { post } from '@/core/network/memberRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import type { OAuthChannel } from '@/modules/memberAccount/api/OAuthChannelEnum';
-import { post } from '../api/memberRequest';
 
 /** Goes with the common headers, in which the token has no "Bearer" before it. */
 export class ThirdPartyLinkAPIRequest implements APIRequest {

@@ -1,7 +1,7 @@
+import { post } from '@/core/network/memberRequest';
 import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { session } from '@/core/session';
-import { post } from '@/modules/account/api/memberRequest';
 
 export class GetWallpaperListAPIRequest extends PlainAPIRequest {
   readonly url: string = `${ServiceURLs.cmsContent}/wallpapers`;

@@ -1,4 +1,4 @@
-import { post } from '@/modules/account/api/memberRequest';
+import { post } from '@/core/network/memberRequest';
 
 export const RequestResetPincodeAPIRequest = post('/account/recovery/pincode/request');
 export const VerifyPincodeResetAPIRequest = post(

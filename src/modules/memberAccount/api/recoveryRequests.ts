@@ -1,4 +1,4 @@
-import { post } from '@/modules/account/api/memberRequest';
+import { post } from '@/core/network/memberRequest';
 
 const verify = (otp_token: string, pin: string) => ({ otp_token, pin });
 const confirm = (otp_confirmed_token: string, password: string, re_password: string) => ({

@@ -2,8 +2,8 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeviceManager } from '@/core/device/DeviceManager';
 import { CMSAPIRequest } from '@/core/network/CMSAPIRequest';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
+import { post } from '@/core/network/memberRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
-import { post } from '@/modules/account/api/memberRequest';
 import type { OAuthChannel } from './OAuthChannelEnum';
 
 export const SigninEmailAPIRequest = post('/auth/email', (username: string, password: string) => ({

@@ -1,5 +1,5 @@
 import { DeviceManager } from '@/core/device/DeviceManager';
-import { post } from '@/modules/account/api/memberRequest';
+import { post } from '@/core/network/memberRequest';
 
 const resend = (otp_token: string) => ({ otp_token });
 const verify = (otp_token: string, pin: string, password: string, re_password: string) => ({

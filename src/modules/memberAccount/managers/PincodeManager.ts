@@ -1,5 +1,5 @@
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
-import { accepts, load } from '@/modules/account/api/memberCalls';
+import { accepts, load } from '@/core/network/memberCalls';
 import { RequestResetPincodeAPIRequest, VerifyPincodeResetAPIRequest } from '../api/pincodeRecoveryRequests';
 import { ResetPincodeResponse } from '../models/ResetPincodeResponse';
 

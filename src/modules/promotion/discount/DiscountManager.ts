@@ -1,6 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { post } from '@/modules/account/api/memberRequest';
+import { post } from '@/core/network/memberRequest';
 import type { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
 
 export interface DiscountQuestion {

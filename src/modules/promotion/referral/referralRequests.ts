@@ -1,4 +1,4 @@
-import { memberRequest, post } from '@/modules/account/api/memberRequest';
+import { memberRequest, post } from '@/core/network/memberRequest';
 
 export const referralPaths = {
   referalsCount: '/referral/success/total',

@@ -1,5 +1,5 @@
+import { post } from '@/core/network/memberRequest';
 import { resendBody, verifyBody } from '../../api/codeBodies';
-import { post } from '../../api/memberRequest';
 import type { Id } from '../../models/readId';
 
 export interface NewEmail {

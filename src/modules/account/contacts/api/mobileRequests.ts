@@ -1,6 +1,6 @@
 import type { PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
+import { post } from '@/core/network/memberRequest';
 import { resendBody, verifyBody } from '../../api/codeBodies';
-import { post } from '../../api/memberRequest';
 import type { Id } from '../../models/readId';
 
 const phoneBody = ({ phoneCode, value }: PhoneNumberValue) => ({

@@ -1,6 +1,6 @@
 import type { RootStore } from '@/app/RootStore';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { accepts } from '../../api/memberCalls';
+import { accepts } from '@/core/network/memberCalls';
 
 /**
  * Changes of a list of contacts that the account keeps. The answer to a change that was made may be lost: the list is

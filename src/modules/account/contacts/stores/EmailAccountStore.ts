@@ -1,4 +1,4 @@
-import { askToken } from '../../api/memberCalls';
+import { askToken } from '@/core/network/memberCalls';
 import type { Id } from '../../models/readId';
 import * as requests from '../api/emailRequests';
 import { ContactListStore } from './ContactListStore';

@@ -1,6 +1,6 @@
 import { defaultPhoneNumber, type PhoneNumberValue } from '@/core/lookups/PhoneNumberValue';
 import { nationalPhone } from '@/core/lookups/phoneNumbers';
-import { askToken } from '../../api/memberCalls';
+import { askToken } from '@/core/network/memberCalls';
 import type { Id } from '../../models/readId';
 import * as requests from '../api/mobileRequests';
 import { ContactListStore } from './ContactListStore';

@@ -1,4 +1,4 @@
-import { post } from '../../api/memberRequest';
+import { post } from '@/core/network/memberRequest';
 
 export const SignoutAPIRequest = post('/auth/signout');
 export const DeleteAccountAPIRequest = post('/account/delete');

@@ -1,10 +1,10 @@
 import type { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_SIGN_IN } from '@/core/constants';
+import { accepts } from '@/core/network/memberCalls';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { CampaignManager } from '@/modules/promotion/campaign/CampaignManager';
 import { forgetPromotions } from '@/modules/promotion/customerPromotion/forgetPromotions';
-import { accepts } from '../../api/memberCalls';
 import { succeeds } from '../../stores/succeeds';
 import { DeleteAccountAPIRequest, SignoutAPIRequest } from '../api/accountRequests';
 

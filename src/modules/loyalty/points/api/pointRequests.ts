@@ -1,7 +1,7 @@
 import { DeviceManager } from '@/core/device/DeviceManager';
+import { memberRequest, post } from '@/core/network/memberRequest';
 import { PlainAPIRequest } from '@/core/network/PlainAPIRequest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
-import { memberRequest, post } from '@/modules/account/api/memberRequest';
 import type { TransferBody } from '../models/TransferPreview';
 
 export const GetConvertionRateAPIRequest = memberRequest('GET', '/point/conversion/rate');

@@ -2,10 +2,10 @@ import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuTable } from '@/core/config/MenuTable';
 import { APIManager } from '@/core/network/APIManager';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
+import { post } from '@/core/network/memberRequest';
 import { Response } from '@/core/network/Response';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { rootStore } from '@/core/rootStore';
-import { post } from '@/modules/account/api/memberRequest';
 import { KudoraList } from '../models/KudoraList';
 import type { ProductTypeEnum } from '../models/ProductTypeEnum';
 

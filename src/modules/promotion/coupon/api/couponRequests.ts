@@ -1,5 +1,5 @@
 import { DeviceManager } from '@/core/device/DeviceManager';
-import { memberRequest, post } from '@/modules/account/api/memberRequest';
+import { memberRequest, post } from '@/core/network/memberRequest';
 
 const withDevice = (code: string) => ({ device_id: DeviceManager.getDeviceId(), code });
 

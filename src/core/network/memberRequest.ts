@@ -1,7 +1,7 @@
-import type { APIRequest } from '@/core/network/APIRequest';
-import { CMSAPIRequest } from '@/core/network/CMSAPIRequest';
-import type { HTTPMethod } from '@/core/network/HTTPMethod';
-import { ServiceURLs } from '@/core/network/ServiceURLs';
+import type { APIRequest } from './APIRequest';
+import { CMSAPIRequest } from './CMSAPIRequest';
+import type { HTTPMethod } from './HTTPMethod';
+import { ServiceURLs } from './ServiceURLs';
 
 /** A kind of call to the member service. Its body, if it has one, is made of what it is constructed with. */
 export const memberRequest = <Values extends readonly unknown[] = []>(

@@ -1,7 +1,7 @@
-import { APIManager } from '@/core/network/APIManager';
-import type { APIRequest } from '@/core/network/APIRequest';
-import { Fields } from '@/core/network/Fields';
-import { Response } from '@/core/network/Response';
+import { APIManager } from './APIManager';
+import type { APIRequest } from './APIRequest';
+import { Fields } from './Fields';
+import { Response } from './Response';
 
 export const ask = async (request: APIRequest) => new Response((await APIManager.fetch(request)).data);
 
