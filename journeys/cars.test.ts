@@ -51,7 +51,7 @@ test('a guest starts from a place on home, pages through the cars and filters th
   await shown(page, '(24)').waitFor();
   await expectAccessible(page);
 
-  // On a low screen the form over the list begins at the top, and has its button in sight.
+  // On a low screen the form over the list begins at the top.
   await page.setViewportSize({ width: 320, height: 568 });
   await rows(page, 'searched-dates').click();
   const title = shown(page, 'Pick-up and return').last();

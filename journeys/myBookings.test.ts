@@ -88,13 +88,13 @@ test('a member sorts, narrows and opens bookings, and leaves none behind', async
   expect(await order()).toEqual(['DEMO6', 'TOUR7', 'DEMO7']);
   const byStart = await card(page, 'DEMO7').innerText();
   await button(page, 'Sort by').first().click();
-  await page.getByRole('checkbox', { name: 'Earliest first' }).click();
+  await page.getByRole('radio', { name: 'Earliest first' }).click();
   await expectAccessible(page);
   await closeSheet();
   await shown(page, 'Start date (earliest first)').waitFor();
   await expect.poll(order).toEqual(['DEMO7', 'TOUR7', 'DEMO6']);
   await button(page, 'Sort by').last().click();
-  await page.getByRole('checkbox', { name: 'End date' }).click();
+  await page.getByRole('radio', { name: 'End date' }).click();
   await closeSheet();
   await expect.poll(() => card(page, 'DEMO7').innerText()).not.toBe(byStart);
   await button(page, 'Flights').click();

@@ -43,6 +43,13 @@ it.each([
   expect((await ask(path, { key })).status).toBe(status);
 });
 
+it('tells a member to save the difference between the old price and the new one', async () => {
+  const { payNow } = (await firstCompany()).counterPickupList[0];
+  const amount = (name: string) => Number(payNow[name].replaceAll(',', ''));
+  expect(amount('savedMember')).toBeGreaterThan(0);
+  expect(amount('normal') - amount('getNow')).toBe(amount('savedMember'));
+});
+
 it('selects only counters of one offer', async () => {
   const [one, other] = [await firstCompany('CEI'), await firstCompany('CEI', 1)];
   const pickupKey = one.counterPickupList[0].requestKey;

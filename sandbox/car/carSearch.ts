@@ -17,7 +17,8 @@ function payNowRecord(offer: Offer) {
     normal: amountText(normal),
     getNow: amountText(member),
     priceNonMember: amountText(guest),
-    savedMember: amountText(guest - member),
+    // The saving on the price that is struck out; none where members pay what guests do.
+    savedMember: amountText(guest > member ? normal - member : 0),
     kudora: points && amountText(points.discount),
   };
 }

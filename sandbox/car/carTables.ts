@@ -9,11 +9,10 @@ const roads = [
   { scene: 'fields-valley', shape: 'sedan', color: '3f7fe0', title: ['Through the fields', 'ผ่านทุ่งนา'] },
 ] as const;
 
-/** Asked for without a language. */
 const banners = [
-  { key: 'drive200', scene: 'mountains-lake', title: '฿200 off a car', text: 'Code DRIVE200' },
-  { key: 'drive10', scene: 'beach-road-golden', title: '10% off long drives', text: 'Code DRIVE10' },
-];
+  { code: 'DRIVE200', scene: 'mountains-lake', title: ['฿200 off a car', 'ลด 200 บาท เมื่อเช่ารถ'] },
+  { code: 'DRIVE10', scene: 'beach-road-golden', title: ['10% off long drives', 'ลด 10% เมื่อเช่าหลายวัน'] },
+] as const;
 
 /** What the content service holds of car rental. */
 export const carTables: Record<string, Table> = {
@@ -36,11 +35,14 @@ export const carTables: Record<string, Table> = {
       description: '',
       pic: picture(pictureUrl(world, 'road', scene, { width: 390, height: 270, shape, color }), { hash: scene }),
     })),
-  'promotion-banners': (world) =>
-    banners.map(({ key, scene, title, text }) => ({
-      key,
-      type: 'car',
-      deeplink: `${world.origin}/pages/coupons`,
-      image: picture(pictureUrl(world, 'banner', scene, { width: 716, height: 358, title, text })),
-    })),
+  'promotion-banners': (world, locale) =>
+    banners.map(({ code, scene, title }) => {
+      const texts = { title: say(title, locale), text: say([`Code ${code}`, `รหัส ${code}`], locale) };
+      return {
+        key: code.toLowerCase(),
+        type: 'car',
+        deeplink: `${world.origin}/pages/coupons/${locale}`,
+        image: picture(pictureUrl(world, 'banner', scene, { width: 716, height: 358, ...texts })),
+      };
+    }),
 };

@@ -11,7 +11,7 @@ export interface Place {
   readonly long: number;
   /** What share of all models is for rent there. */
   readonly choice: number;
-  /** Of its picture; only a place that is suggested has one. */
+  /** The scene of its picture; only a place that is suggested has one. */
   readonly scene?: string;
 }
 
@@ -86,22 +86,23 @@ export function placesFitting(text: string): Place[] {
 
 const spots: Record<'airport' | 'town', readonly WordPair[]> = {
   airport: [
-    ['arrivals gate 3', 'อาคารผู้โดยสารขาเข้า ประตู 3'],
-    ['car park A', 'อาคารจอดรถ A ชั้น 1'],
-    ['main road office', 'สำนักงานถนนสนามบิน'],
+    ['arrivals, gate 3', 'ขาเข้า ประตู 3'],
+    ['car park A', 'อาคารจอดรถ A'],
+    ['main road', 'ถนนหน้าสนามบิน'],
   ],
   town: [
-    ['town centre office', 'สำนักงานใจกลางเมือง'],
-    ['bus terminal', 'เคาน์เตอร์สถานีขนส่ง'],
-    ['night market', 'ลานจอดรถตลาดกลางคืน'],
+    ['town centre', 'ใจกลางเมือง'],
+    ['bus station', 'สถานีขนส่ง'],
+    ['night market', 'ตลาดกลางคืน'],
   ],
 };
 
-/** The n-th counter of a company at a place. */
+/** The n-th counter of a company at a place. A summary has one short line for its address: "CNX arrivals, gate 3". */
 export function counterAt(place: Place, n: number, lang: unknown) {
-  const spot = spots[place.type === 'airport' ? 'airport' : 'town'][n];
+  const isAirport = place.type === 'airport';
+  const spot = spots[isAirport ? 'airport' : 'town'][n];
   return {
-    address: spot ? `${say(place.title, lang)}, ${say(spot, lang)}` : say(place.title, lang),
+    address: [isAirport ? place.key : say(place.title, lang), spot && say(spot, lang)].filter(Boolean).join(' '),
     porLatitude: (place.lat + n * 0.004).toFixed(4),
     porLongitude: (place.long - n * 0.003).toFixed(4),
     phone: `02000${1100 + n}`,

@@ -43,6 +43,7 @@ vi.mock('@/common/functions/hook/useAnnounced', async (load) => ({
   useAnnouncedOnPhone: vi.fn(),
 }));
 vi.mock('@/platform/screen/announce', () => ({ announce: vi.fn() }));
+const lastSaid = () => vi.mocked(announce).mock.lastCall?.[0];
 vi.mock('@/platform/network/sse', () => ({ openStream: vi.fn(() => () => {}) }));
 vi.mock('./components/ChannelTabContainer', () => ({
   ChannelTabContainer: () => {
@@ -196,11 +197,11 @@ test.each([
 test('a screen reader hears a total that rises with the way to pay, and how the payment went', async () => {
   const payment = await open(2500);
   store.setIndexMethodPayment(store.paymentChannels.channels.findIndex(({ key }) => key === 'CREDIT_CARD'));
-  await waitFor(() => expect(announce).toHaveBeenLastCalledWith('payment.channel.totalAmount: THB 2,550'));
+  await waitFor(() => expect(lastSaid()).toBe('payment.channel.totalAmount: THB 2,550'));
   world.paymentOrders.pay(payment, 'THAIQR');
   window.dispatchEvent(new Event('online'));
   await succeeds();
-  await waitFor(() => expect(announce).toHaveBeenLastCalledWith('payment.channel.success.title'), { timeout: 3000 });
+  await waitFor(() => expect(lastSaid()).toBe('payment.channel.success.title'), { timeout: 3000 });
 });
 
 test.each(['the ways to pay', "the bank's page"])(
@@ -251,7 +252,7 @@ test.each([
   screen.getByText(words.price);
   endCountdown();
   await screen.findByText(words.leave);
-  expect(announce).toHaveBeenLastCalledWith(words.over);
+  expect(lastSaid()).toBe(words.over);
   await press(words.leave);
   const taken = Object.entries(ways).flatMap(([way, { mock }]) => mock.calls.map(() => way));
   expect(taken).toEqual([words.to]);

@@ -17,9 +17,10 @@ import { CarContactCard } from './CarContactCard';
 import { CarCounterBlock } from './detail/CarCounterBlock';
 import { CarStatusRow } from './detail/CarStatusRow';
 import { CarPriceDetail } from './price/CarPriceDetail';
+import { CarModelCard } from './results/CarModelCard';
 import { CarPromotions } from './search/CarPromotions';
 
-const { cars } = await carRental();
+const { cars, search } = await carRental();
 const watchLinks = () => vi.spyOn(links, 'open').mockResolvedValue(true);
 
 test('a booking shows its own person, whoever the open checkout holds', async () => {
@@ -57,6 +58,17 @@ test.each([
   const screenProps = { route: { params: { url } } } as CarScreenProps<'CarPageBlank'>;
   const { container } = render(<CarPageBlankScreen {...screenProps} />);
   expect(container.querySelectorAll('iframe')).toHaveLength(frames);
+});
+
+test('a car of the list says what it costs, and its tag whose price it tells', async () => {
+  await search();
+  const car = cars().CarListUIStore.modelList.find(({ model }) => model === 'Tessano Mio');
+  render(car && <CarModelCard item={car} onPress={() => {}} />);
+  const names = screen.getAllByRole('button').map((button) => button.ariaLabel ?? button.textContent);
+  expect(names).toEqual([
+    expect.stringMatching(/^Tessano Mio *THB880common.car.day/),
+    'THB830 car.price.tag.member, Tessano Mio',
+  ]);
 });
 
 test("a counter's name cannot change the map's address", async () => {

@@ -34,7 +34,7 @@ test('follows the switches of statuses, products and the search', async () => {
   press('home.menu.hotel');
   expect(screen.queryByText('home.menu.tour')).toBeNull();
   expect(screen.getByRole('button', { name: 'home.menu.hotel' }).ariaPressed).toBe('true');
-  screen.getByText('T1'); // of the product without a chip
+  screen.getByText('T1'); // the booking of the product without a chip
 
   press('retrieve.booking.button.title');
   expect(navigate).not.toHaveBeenCalled();
@@ -42,9 +42,10 @@ test('follows the switches of statuses, products and the search', async () => {
   expect(navigate).toHaveBeenCalledWith('RetrieveBooking');
 
   press('mybooking.sortby.title');
-  fireEvent.click(await screen.findByRole('checkbox', { name: 'mybooking.orderby.asc' }));
+  fireEvent.click(await screen.findByRole('radio', { name: 'mybooking.orderby.asc' }));
+  expect(screen.getByRole('dialog', { name: 'mybooking.sortby.title' })).toBeTruthy();
   fireEvent.click(tabs[2] as HTMLElement);
-  fireEvent.click(screen.getByRole('checkbox', { name: 'mybooking.sortby.endDate' }));
+  fireEvent.click(screen.getByRole('radio', { name: 'mybooking.sortby.endDate' }));
   expect(store.state).toMatchObject({ 0: ['updatedAt', 'DESC'], 1: ['updatedAt', 'ASC'], 4: ['endDate', 'DESC'] });
 });
 

@@ -50,6 +50,7 @@ test('turns to the list of the booking that was just paid, once', async () => {
   const { store, load } = open();
   await load({ data: [item('PAID')] });
   store.seek('PAID');
+  await load({}); // a failure: what is held is out of date
   expect(store.page).toBeUndefined();
   await load({ data: [item('PAID', { booking_status: 'UPCOMING' })] });
   expect(store.page).toBe(2);

@@ -13,10 +13,10 @@ const firstSort = (page: StatusNumber): SortChoice => statusTabs[page].firstSort
 
 /** What the bookings tab shows. */
 export class MyBookingUIStore {
-  /** Of the last load that succeeded, in the service's order. */
+  /** The bookings of the last load that succeeded, in the service's order. */
   allBooking: Bookings = [];
   isLoading = false;
-  /** Until the first load has ended, however it did. */
+  /** True until the first load has ended, however it did. */
   initialLoading = true;
   /** Whether the last load succeeded; unknown until one has ended. */
   hasLoaded?: boolean = undefined;
@@ -73,11 +73,11 @@ export class MyBookingUIStore {
       this.isLoading = false;
       this.initialLoading = false;
       this.hasLoaded = hasLoaded;
-      this.turnToSought();
+      if (hasLoaded) this.turnToSought();
     });
   }
 
-  /** With the next load, the list that this booking is in is shown. */
+  /** Has the next load show the list that this booking is in. */
   seek(bookingId?: string): void {
     this.sought = bookingId;
   }
@@ -86,7 +86,7 @@ export class MyBookingUIStore {
     return this.init();
   }
 
-  /** For another member. Nothing is loaded before the tab was first opened. */
+  /** Starts afresh for another member. Nothing is loaded before the tab was first opened. */
   startOver(): void {
     this.allBooking = [];
     this.hasLoaded = undefined;

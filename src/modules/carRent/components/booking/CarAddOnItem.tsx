@@ -27,6 +27,7 @@ export function CarAddOnItem({ item, checkBox, disableMax, onChange }: Props) {
   const { t } = useTranslation();
   const car = useCarStyles();
   const { Min_20px, Plus_20px } = ImageManager.v2.icon20;
+  const price = amountText(Math.trunc(amount), currencyCode);
   return (
     <CardShadow style={[car.row, styles.card]}>
       <SVGBase xml={CarIconManager.getIcon(key)} width={32} height={32} />
@@ -34,11 +35,15 @@ export function CarAddOnItem({ item, checkBox, disableMax, onChange }: Props) {
         <Text weight="bold">{title}</Text>
         {!!description && <Text style={car.note}>{description}</Text>}
         <Text weight="semibold" style={car.link}>
-          {amountText(Math.trunc(amount), currencyCode)}
+          {price}
         </Text>
       </View>
       {checkBox ? (
-        <CheckBox value={quantity !== 0} accessibilityLabel={title} onPress={() => onChange(quantity ? 0 : 1)} />
+        <CheckBox
+          value={quantity !== 0}
+          accessibilityLabel={`${title}, ${price}`}
+          onPress={() => onChange(quantity ? 0 : 1)}
+        />
       ) : (
         <View style={styles.stepper}>
           <Step

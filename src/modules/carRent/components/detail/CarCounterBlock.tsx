@@ -30,12 +30,13 @@ export function CarCounterBlock({ top, cancel, counterData }: Props) {
   const { icon } = useTheme().color;
   const car = useCarStyles();
   const grey = cancel && car.grey;
+  const side = t(top ? 'car.rental.PickUp' : 'car.rental.DropOff');
   return (
     <View style={styles.block}>
       <RoutePin hasLine={top} color={cancel ? icon.disable : icon.fillPrimary} />
       <View style={[car.fill, top && styles.above]}>
         <Text weight="semibold" style={[car.link, grey]}>
-          {t(top ? 'car.rental.PickUp' : 'car.rental.DropOff')}
+          {side}
         </Text>
         <Text weight="semibold" style={grey}>
           {counterData.name}
@@ -49,6 +50,7 @@ export function CarCounterBlock({ top, cancel, counterData }: Props) {
         icon={ImageManager.v2.icon20.Send_20px}
         iconsize={16}
         text={t('car.rental.Map')}
+        accessibilityLabel={`${t('car.rental.Map')}, ${side}`}
         disabled={cancel || !counterData.name}
         onPress={() => openMap(counterData)}
         style={styles.map}

@@ -12,7 +12,7 @@ import type { CarFacility } from '../../models/CarFacility';
 import { useCarStyles } from '../useCarStyles';
 
 type Props = {
-  /** Those of the current selection when absent. */
+  /** The facilities of the current selection when absent. */
   allData?: readonly CarFacility[];
   cancel?: boolean;
 };
@@ -35,8 +35,8 @@ export const CarFacilitiesBlock = observer(function CarFacilitiesBlock({ allData
               height={20}
               color={cancel ? icon.disable : icon.fillPrimary}
             />
-            <Text centered numberOfLines={1} style={[styles.text, cancel && car.grey]}>
-              {t(key, { value })}
+            <Text centered numberOfLines={2} style={[styles.text, cancel && car.grey]}>
+              {t(key, { value, count: Number(value) })}
             </Text>
           </View>
         ))}
@@ -47,6 +47,6 @@ export const CarFacilitiesBlock = observer(function CarFacilitiesBlock({ allData
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '20%', alignItems: 'center', justifyContent: 'flex-end', gap: 4, marginTop: 12 },
+  cell: { width: '20%', alignItems: 'center', gap: 4, marginTop: 12 },
   text: { maxWidth: '100%', fontSize: FontManager.bage },
 });

@@ -15,7 +15,7 @@ export function CarPriceDetail({ pricedCar }: { pricedCar: PricedCar }) {
   const car = useCarStyles();
   return (
     <View>
-      <Text centered weight="semibold" style={car.large}>
+      <Text role="heading" aria-level={2} centered weight="semibold" style={car.large}>
         {t('car.modal.details.title')}
       </Text>
       <CardWhiteBg>

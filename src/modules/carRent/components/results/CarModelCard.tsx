@@ -4,8 +4,10 @@ import { Card, CardButton } from '@/common/components/Base/Card';
 import { Text } from '@/common/components/Base/Text';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { UnseenText } from '@/common/components/Base/UnseenText';
 import { HairlineDivider } from '@/common/components/UI/HairlineDivider';
 import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
+import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
@@ -36,7 +38,10 @@ export const CarModelCard = observer(function CarModelCard({ item, onPress }: Pr
     price: CarPriceManager.getPromotionAuthen(price, days),
     currency,
     text: t(isAuthenticated ? 'car.price.tag.saving' : 'car.price.tag.member'),
+    subject: item.model,
   };
+  const sellingPrice = CarPriceManager.getPriceAuthen(price, days);
+  const unit = CarPriceManager.checkIsPerDay() ? t('common.car.day') : '';
   return (
     <Card testID="car" onPress={choose} holdsButtons style={styles.card}>
       <CardButton onPress={choose} style={styles.content}>
@@ -53,6 +58,7 @@ export const CarModelCard = observer(function CarModelCard({ item, onPress }: Pr
             </View>
           )}
         </View>
+        <UnseenText>{`${priceText(sellingPrice, currency)}${unit}`}</UnseenText>
         <FittedImage uri={item.modelPictureUrl} width="100%" height={(CM.getScreenWidthWithMainPadding() - 24) / 3} />
         <SpecialInfo propertys={CarIconManager.facilityShort(item.facilities, 4)} />
         {price.kudora > 0 && (
@@ -63,11 +69,11 @@ export const CarModelCard = observer(function CarModelCard({ item, onPress }: Pr
       <ProductPriceView
         type={isAuthenticated ? 'active' : 'inactive'}
         dataPrice={{
-          sellingPrice: CarPriceManager.getPriceAuthen(price, days),
+          sellingPrice,
           fullPrice: CarPriceManager.priceFormat(price.normal, days),
           currency,
-          textPerUnit: t('common.car.day'),
-          isPerUnit: CarPriceManager.checkIsPerDay(),
+          textPerUnit: unit,
+          isPerUnit: !!unit,
         }}
         dataPromotion={saving || undefined}
         onPress={isAuthenticated ? undefined : () => signInAndReturn(Car.CarList)}

@@ -43,6 +43,7 @@ export const PricePage = observer(function PricePage() {
   const car = useCarStyles();
   if (!filter.temPrice) return null;
   const { minPrice, maxPrice, value1, value2 } = filter.temPrice;
+  const range = `${wholeAmount(value1)} - ${wholeAmount(value2)} ${CarListUIStore.currencyCode ?? ''}`;
   return (
     <Page>
       <Title type="normal" text={t('hotel.filter.price.page')} />
@@ -55,15 +56,15 @@ export const PricePage = observer(function PricePage() {
       </View>
       <View style={styles.slider}>
         <Slider
+          label={t('hotel.filter.price.page')}
+          text={range}
           min={minPrice}
           max={maxPrice}
           value={[value1, value2]}
           sliderWidth={CM.screenWidth() - 64}
           onValueChange={(range) => filter.setPrice(range)}
         />
-        <SliderResult color={typography.textComplete}>
-          {`${wholeAmount(value1)} - ${wholeAmount(value2)} ${CarListUIStore.currencyCode ?? ''}`}
-        </SliderResult>
+        <SliderResult color={typography.textComplete}>{range}</SliderResult>
       </View>
     </Page>
   );

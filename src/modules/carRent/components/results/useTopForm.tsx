@@ -1,15 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CM } from '@/common/components/Base/theme/CM';
 import { useStores } from '@/common/functions/hook/useStores';
-import { NAVBAR_HEIGHT } from '@/core/constants';
 import { CarSearchForm } from '../search/CarSearchForm';
 import { showModal } from '../showModal';
 
-/** On a low screen the form scrolls, and some of the dimmed page stays to be tapped. */
+/** On a low screen the form scrolls. */
 const TopForm = () => (
-  <ScrollView style={[styles.form, { maxHeight: CM.screenHeight() - 2.5 * NAVBAR_HEIGHT }]}>
+  <ScrollView style={styles.form}>
     <View style={styles.content}>
       <CarSearchForm />
     </View>

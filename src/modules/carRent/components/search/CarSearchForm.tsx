@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
 import { CheckBox } from '@/common/components/Base/inputs/CheckBox';
@@ -20,12 +20,12 @@ import { Car } from '../../routes';
 import { useCarStyles } from '../useCarStyles';
 import { CarTypeCard } from './CarTypeCard';
 
-/** Where, what and when. It stands on the first screen, and over the list, where it has no navigator around it. */
+/** Asks where, what and when to rent. It stands on the first screen, and over the list, without a navigator there. */
 export const CarSearchForm = observer(function CarSearchForm() {
   const { CarRootStore, ModalStore } = useStores();
   const { CarMainUIStore: form, CarSearchUIStore: places, CarFilterStore: filter } = CarRootStore;
   const { t } = useTranslation();
-  const { Location_20px, Parking_20px, Calendar_20px } = ImageManager.v2.icon20;
+  const { Parking_20px, Calendar_20px } = ImageManager.v2.icon20;
   const { dropOff, carDate, dateDayLabel } = form;
 
   useEffect(() => keepDatesFresh(form), [form]);
@@ -57,13 +57,18 @@ export const CarSearchForm = observer(function CarSearchForm() {
   return (
     <View>
       <View style={styles.part}>
-        <Title type="iconShadow" icon={Location_20px} text={t(dropOff ? 'car.rental.Main5' : 'car.rental.Main3')} />
-        <PlaceField place={places.searchDataPick} onPress={() => choosePlace(true)} />
+        <PlaceField
+          title={t(dropOff ? 'car.rental.Main5' : 'car.rental.Main3')}
+          place={places.searchDataPick}
+          onPress={() => choosePlace(true)}
+        />
         {dropOff && (
-          <>
-            <Title type="iconShadow" icon={Location_20px} text={t('car.rental.Main6')} style={styles.next} />
-            <PlaceField place={places.searchDataDrop} onPress={() => choosePlace(false)} />
-          </>
+          <PlaceField
+            title={t('car.rental.Main6')}
+            place={places.searchDataDrop}
+            onPress={() => choosePlace(false)}
+            style={styles.next}
+          />
         )}
         <CheckBox
           text={t('car.rental.Main7')}
@@ -76,7 +81,7 @@ export const CarSearchForm = observer(function CarSearchForm() {
       </View>
       {filter.carCategory.length > 0 && (
         <>
-          <Title type="iconShadow" icon={Parking_20px} text={t('car.rental.Main8')} style={styles.inset} />
+          <Title isCaption type="iconShadow" icon={Parking_20px} text={t('car.rental.Main8')} style={styles.inset} />
           <Strip gap={12} style={styles.next}>
             {filter.carCategory.map((type, index) => (
               <CarTypeCard
@@ -98,7 +103,7 @@ export const CarSearchForm = observer(function CarSearchForm() {
         </>
       )}
       <View style={styles.part}>
-        <Title type="iconShadow" icon={Calendar_20px} text={t('hotel.search.byTime')} />
+        <Title isCaption type="iconShadow" icon={Calendar_20px} text={t('hotel.search.byTime')} />
         <SelectTagInput
           type="double"
           hasTimeDiff
@@ -127,23 +132,36 @@ export const CarSearchForm = observer(function CarSearchForm() {
   );
 });
 
-function PlaceField({ place, onPress }: { place?: CarAutoCompleteModels; onPress: () => void }) {
+type PlaceFieldProps = {
+  title: string;
+  place?: CarAutoCompleteModels;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function PlaceField({ title, place, onPress, style }: PlaceFieldProps) {
   const { t } = useTranslation();
   const car = useCarStyles();
+  const { Location_20px, Search_20px } = ImageManager.v2.icon20;
   return (
-    <SelectInput
-      type="medium"
-      iconLeft={ImageManager.v2.icon20.Search_20px}
-      value={place?.title}
-      placeholder={t('car.rental.Main4')}
-      textInputStyle={place && car.complete}
-      onPress={onPress}
-    />
+    <View style={[styles.place, style]}>
+      <Title isCaption type="iconShadow" icon={Location_20px} text={title} />
+      <SelectInput
+        type="medium"
+        label={title}
+        iconLeft={Search_20px}
+        value={place?.title}
+        placeholder={t('car.rental.Main4')}
+        textInputStyle={place && car.complete}
+        onPress={onPress}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   part: { gap: 8, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
+  place: { gap: 8 },
   inset: { paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   next: { marginTop: 8 },
   box: { alignSelf: 'flex-end', marginVertical: 4 },

@@ -19,7 +19,7 @@ import { useCarStyles } from '../useCarStyles';
 
 type Props = { onChoose: (place: CarAutoCompleteModels) => void };
 
-/** While nothing is typed: the suggested places, and those chosen before. */
+/** The suggested places, and those chosen before, while nothing is typed. */
 export const PlaceOffers = observer(function PlaceOffers({ onChoose }: Props) {
   const { CarSearchUIStore: store } = useStores().CarRootStore;
   const { contentsCity, contentsAirposts, historyCar } = store;
@@ -73,7 +73,7 @@ function Tiles({ label, suggestions, onChoose }: Props & { label: string; sugges
   if (suggestions.length === 0) return null;
   return (
     <>
-      <Text weight="semibold" style={[styles.inset, styles.label]}>
+      <Text role="heading" aria-level={3} weight="semibold" style={[styles.inset, styles.label]}>
         {label}
       </Text>
       <Strip gap={0}>
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   heading: { marginTop: 16, marginBottom: 4, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   label: { marginTop: 4 },
   history: { marginTop: 16 },
-  // Over the row and not around it: a button holds no other.
+  // The button lies over the row and not around it: a button holds no other.
   besideCross: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 40 },
 });

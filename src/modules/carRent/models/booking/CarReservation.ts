@@ -7,9 +7,8 @@ export type CarPaymentType = 'PAY_NOW' | 'PAY_LATER' | 'PAY_PARTIAL';
 /** All that a reservation is made of. */
 export interface CarReservation {
   readonly requestKey: string;
-  /** The order's number, and what the traveller agreed to pay: they tell whether the booking was made after all. */
+  /** The order's number: it tells whether the booking was made after all. */
   readonly bookingId: string;
-  readonly amount: number;
   readonly paymentKey: Exclude<CarPaymentType, 'PAY_PARTIAL'>;
   readonly contact: CarPerson;
   readonly driver: CarPerson;

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
-import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { DetailGuideCard } from '@/common/components/UI/DetailGuideCard';
 import { useStores } from '@/common/functions/hook/useStores';
@@ -28,17 +26,16 @@ export const CarBookingScreen = observer(function CarBookingScreen({ navigation 
   const field = (type: CarPersonType, title: string, placeholder: string) => {
     const person = people.getContact(type);
     return (
-      <View style={styles.field}>
-        <Title text={title} useAsterisk />
-        <SelectInput
-          type="medium"
-          iconLeft={ImageManager.v2.icon20.User_Fill_20px}
-          iconLeftColor={person ? icon.fillPrimary : icon.fillEmpty}
-          value={person ? `${person.title} ${person.firstName} ${person.familyName}` : undefined}
-          placeholder={placeholder}
-          onPress={() => navigation.navigate(Car.CarContact, { title, type })}
-        />
-      </View>
+      <SelectInput
+        type="medium"
+        title={title}
+        useAsterisk
+        iconLeft={ImageManager.v2.icon20.User_Fill_20px}
+        iconLeftColor={person ? icon.fillPrimary : icon.fillEmpty}
+        value={person ? `${person.title} ${person.firstName} ${person.familyName}` : undefined}
+        placeholder={placeholder}
+        onPress={() => navigation.navigate(Car.CarContact, { title, type })}
+      />
     );
   };
   const next = () => navigation.navigate(CarSelectedUIStore.dataSelected?.hasOptionals ? Car.CarAddOn : Car.CarComfirm);
@@ -52,5 +49,3 @@ export const CarBookingScreen = observer(function CarBookingScreen({ navigation 
     </CarPage>
   );
 });
-
-const styles = StyleSheet.create({ field: { gap: 12 } });

@@ -50,7 +50,7 @@ export const CarPaymentedScreen = observer(function CarPaymentedScreen({
     <CarPage step={4} footer={<BookingFooter text={t('payment.channel.my.booking')} onPress={view} />}>
       <View style={styles.head}>
         <SVGBase xml={ImageManager.v2.commons.car_payment_success_booking} />
-        <Text centered weight="bold" style={[styles.title, car.complete]}>
+        <Text role="heading" aria-level={2} centered weight="bold" style={[styles.title, car.complete]}>
           {t('car.rental.payment4')}
         </Text>
         <Text centered weight="bold">

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { shadows } from '@/common/components/Base/theme/shadows';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
@@ -83,7 +84,7 @@ export const CarListScreen = observer(function CarListScreen({ navigation }: Car
 
 const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.06)' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, ...shadows.bar },
   content: { paddingTop: HEADER_HEIGHT + 16, paddingHorizontal: MAIN_PADDINGHORIZONTAL },
   none: { marginTop: 80 },
 });

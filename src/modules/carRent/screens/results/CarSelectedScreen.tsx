@@ -58,7 +58,7 @@ export const CarSelectedScreen = observer(function CarSelectedScreen({ navigatio
       <CarPage>
         <View style={styles.model}>
           <View>
-            <Text weight="bold" numberOfLines={1} style={car.large}>
+            <Text role="heading" aria-level={2} weight="bold" numberOfLines={1} style={car.large}>
               {carSelected.model}
             </Text>
             <Text numberOfLines={1} style={car.body}>
@@ -69,7 +69,7 @@ export const CarSelectedScreen = observer(function CarSelectedScreen({ navigatio
           <SpecialInfo propertys={CarIconManager.facilityShort(carSelected.facilities)} />
         </View>
         <View>
-          <Text weight="semibold" style={car.large}>
+          <Text role="heading" aria-level={2} weight="semibold" style={car.large}>
             {t('carRental.car.selected')}
           </Text>
           {carSelected.companyList.map((company) => (

@@ -22,7 +22,7 @@ export interface PaymentOption {
   /** Tells of the chosen points. */
   readonly kudora?: string;
   readonly price?: number;
-  /** Before discounts. */
+  /** The price before discounts. */
   readonly fullprice?: number;
   readonly onPress?: (describe: DescribePayment) => Promise<void>;
 }
@@ -129,7 +129,6 @@ export class CarComfirmtionStore {
       send({
         requestKey: dataSelected.requestKey,
         bookingId: dataSelected.bookingId,
-        amount: this.paymentTypeData(paymentKey).price ?? 0,
         paymentKey,
         contact,
         driver,

@@ -3,7 +3,6 @@ import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
 import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarReservation, CarReservationResult } from '../../models/booking/CarReservation';
@@ -28,14 +27,12 @@ export class CarPaymentedUIStore {
     return this.comfirmData;
   }
 
-  private async findMade({ bookingId, contact, paymentKey, amount }: CarReservation) {
+  /** Finds the booking that was made of this order, at any price: the traveller is told of one that was not agreed. */
+  private async findMade({ bookingId, contact, paymentKey }: CarReservation) {
     const booking = await CarAPIManager.CarRetrieve(bookingId, contact.familyName);
-    if (!booking || booking.canceled) return undefined;
-    const { bookingNo, pricedCar, paymentChannel } = booking;
-    const isTheSame = paymentChannel.type === paymentKey && moneyText(pricedCar.total) === moneyText(amount);
-    return isTheSame
-      ? { bookingId: bookingNo, paymentRef: paymentChannel.paymentRef, lastName: booking.contact.familyName }
-      : undefined;
+    if (!booking || booking.canceled || booking.paymentChannel.type !== paymentKey) return undefined;
+    const { bookingNo, paymentChannel } = booking;
+    return { bookingId: bookingNo, paymentRef: paymentChannel.paymentRef, lastName: booking.contact.familyName };
   }
 
   /** Reserves a car that is paid at the counter, and shows it. Never fails. */

@@ -20,7 +20,7 @@ const mali = {
   mobileNumber: { value: '0891112222', phoneCode: { ...emptyPhoneNumber().phoneCode, code: '66' } },
 };
 
-/** Up to the confirmation, with a waiver of 450 and two seats at 200. */
+/** Goes up to the confirmation, with a waiver of 450 and two seats at 200. */
 async function confirm() {
   await select();
   const { CarContactUIStore, CarAddOnUIStore, CarComfirmUIStore } = cars();
@@ -50,7 +50,7 @@ it('paying now charges what was shown, for the dates that were searched, and spe
   const member = signIn();
   choosePoints(await confirm());
   expect(cars().CarComfirmtionStore.paymentTypeData('PAY_NOW')).toMatchObject({ price: 3700, fullprice: 4780 });
-  // As the screens do that the reset closes and opens.
+  // This does what the screens do that the reset closes and opens.
   let isRetrieved = false;
   navigation.reset.mockImplementationOnce(() => {
     isRetrieved = Boolean(cars().CarViewBookingStore.carBooking); // nobody waits over an empty search form
@@ -87,10 +87,14 @@ it('paying at the counter reserves once, what stood at the confirmation, and sen
   expect(store.kudoraPoint.discount).toBe(300);
 });
 
-it('asks before a payment whose booked price is not the agreed one', async () => {
+it.each([
+  ['heard', () => {}],
+  ['lost', () => loseAnswer('/reservation')],
+])('asks before a payment whose booked price is not the agreed one, its answer %s', async (_, interfere) => {
   signIn();
   await confirm();
   AuthManager.token = ''; // the service has forgotten the member, and asks for the guest's price
+  interfere();
   const paying = pay('PAY_NOW');
   const { AlertStore } = RootStore.default;
   await expect.poll(() => AlertStore.visible).toBe(true);

@@ -35,6 +35,14 @@ it('tells a lost retrieve from a booking that is not there, and asks again', asy
   expect(view()).toMatchObject({ isNotFound: false, isUnanswered: true });
   await view().retry();
   expect(view()).toMatchObject({ isNotFound: false, isUnanswered: false, carBooking: { bookingNo: 'CAR3' } });
+  for (const [surname, isUnanswered] of [
+    ['jaidee', false],
+    ['Other', true],
+  ] as const) {
+    loseAnswer();
+    await view().setViewBooking('CAR3', surname);
+    expect(view().isUnanswered).toBe(isUnanswered); // what is on show stays there
+  }
   await view().setViewBooking('CAR3', 'Other');
   expect(view()).toMatchObject({ isNotFound: true, isUnanswered: false });
 });

@@ -20,7 +20,7 @@ export class CarViewBookingStore {
   carBooking: CarBookingRecord | null = null;
   isLoading = true;
   isNotFound = false;
-  /** The service did not answer the last retrieve: the booking may be there. */
+  /** The service did not answer the last retrieve, and the booking is not held: it may be there. */
   isUnanswered = false;
   private asked: readonly [bookingId?: string, lastName?: string] = [];
   private readonly questions = new Questions();
@@ -58,7 +58,7 @@ export class CarViewBookingStore {
     runInAction(() => {
       this.carBooking = booking ?? this.carBooking;
       this.isNotFound = booking === undefined;
-      this.isUnanswered = booking === null;
+      this.isUnanswered = booking === null && !this.isHeldFor(bookingId, lastName);
       this.isLoading = false;
     });
   }
@@ -95,6 +95,10 @@ export class CarViewBookingStore {
     return this.carBooking ? carStanding(this.carBooking, upcomingDays) : undefined;
   }
 
+  private isHeldFor(bookingId: string, lastName = ''): boolean {
+    return this.held(bookingId)?.contact.familyName.toLowerCase() === lastName.toLowerCase();
+  }
+
   private async cancel({ bookingNo, requestKey, contact }: CarBookingRecord): Promise<void> {
     try {
       await whileBusy(() =>
@@ -114,7 +118,7 @@ export class CarViewBookingStore {
     });
   }
 
-  /** As the service would tell of it now. */
+  /** Shows the booking as the service would tell of it now. */
   private showCanceled(bookingNo: string): void {
     const booking = this.held(bookingNo);
     if (booking) this.carBooking = { ...booking, canceled: true, isCancelEnabled: false };

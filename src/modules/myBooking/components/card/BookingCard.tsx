@@ -34,7 +34,7 @@ export const BookingCard = memo(function BookingCard({ model, sortBy }: Props) {
     <Card testID="booking-card" onPress={() => model.go()} style={[styles.card, isCanceled && styles.canceled]}>
       <SVGBase xml={BookingProductStyle.getIconModule(model.type)} width={48} height={48} style={styles.icon} />
       <View style={styles.texts}>
-        <Title type="normal" numberOfLines={1} text={model.bookingId} />
+        <Title isCaption type="normal" numberOfLines={1} text={model.bookingId} />
         <BookingContent model={model} isDisable={isCanceled} />
         <BookingInfoBasePart
           dateInterval={date instanceof Date ? DateManager.fullDateFormat(date, LocaleManager.locale) : date}

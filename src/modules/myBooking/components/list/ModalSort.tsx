@@ -17,37 +17,58 @@ export const ModalSort = observer(function ModalSort({ visible, page, onClose }:
   const store = useStores().MyBookingRootStore.myBookingUIStore;
   const { t } = useTranslation();
   const [sortBy, orderBy] = store.state[page];
-  const row = { containerStyle: styles.row, textStyle: styles.label };
+  const title = t('mybooking.sortby.title');
   return (
-    <ModalTop visible={visible} onClose={onClose}>
+    <ModalTop visible={visible} onClose={onClose} label={title}>
       <View style={styles.sheet}>
-        <Text weight="semibold" style={styles.status}>
+        <Text role="heading" aria-level={2} weight="semibold" style={styles.status}>
           {t(statusTabs[page].key)}
         </Text>
-        <Title type="normal" text={t('mybooking.sortby.title')} style={styles.heading} />
-        {sortList.map((field) => (
-          <CheckBox
-            key={field}
-            {...row}
-            text={t(`mybooking.sortby.${field}`)}
-            value={field === sortBy}
-            onPress={() => store.setSort(page, [field, orderBy])}
-          />
-        ))}
-        <Title type="normal" text={t('mybooking.orderby.title')} style={styles.heading} />
-        {orderList.map((order) => (
-          <CheckBox
-            key={order}
-            {...row}
-            text={t(`mybooking.orderby.${order.toLowerCase()}`)}
-            value={order === orderBy}
-            onPress={() => store.setSort(page, [sortBy, order])}
-          />
-        ))}
+        <Choice
+          title={title}
+          options={sortList}
+          chosen={sortBy}
+          textOf={(field) => t(`mybooking.sortby.${field}`)}
+          onChoose={(field) => store.setSort(page, [field, orderBy])}
+        />
+        <Choice
+          title={t('mybooking.orderby.title')}
+          options={orderList}
+          chosen={orderBy}
+          textOf={(order) => t(`mybooking.orderby.${order.toLowerCase()}`)}
+          onChoose={(order) => store.setSort(page, [sortBy, order])}
+        />
       </View>
     </ModalTop>
   );
 });
+
+type ChoiceProps<Option> = {
+  title: string;
+  options: readonly Option[];
+  chosen: Option;
+  textOf: (option: Option) => string;
+  onChoose: (option: Option) => void;
+};
+
+function Choice<Option extends string>({ title, options, chosen, textOf, onChoose }: ChoiceProps<Option>) {
+  return (
+    <View role="radiogroup" aria-label={title}>
+      <Title type="normal" text={title} style={styles.heading} />
+      {options.map((option) => (
+        <CheckBox
+          key={option}
+          isOneOf
+          text={textOf(option)}
+          value={option === chosen}
+          onPress={() => onChoose(option)}
+          containerStyle={styles.row}
+          textStyle={styles.label}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   sheet: { padding: 16 },
