@@ -8,10 +8,10 @@ import { LandingPage } from '@/common/components/UI/landing/LandingPage';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarPromotions } from '../../components/search/CarPromotions';
 import { CarSearchForm } from '../../components/search/CarSearchForm';
 import { useCarStyles } from '../../components/useCarStyles';
-import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarScreenProps } from '../../routes';
 
 /** Where a search for a car begins. */

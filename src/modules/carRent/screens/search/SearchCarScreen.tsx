@@ -6,10 +6,10 @@ import { SuggestField } from '@/common/components/UI/SuggestField';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useSuggestions } from '@/common/functions/hook/useSuggestions';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { PlaceOffers } from '../../components/search/PlaceOffers';
 import { PlaceResults } from '../../components/search/PlaceResults';
 import { useCarStyles } from '../../components/useCarStyles';
-import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarAutoCompleteModels } from '../../models/search/CarAutoCompleteModels';
 import type { CarScreenProps } from '../../routes';
 

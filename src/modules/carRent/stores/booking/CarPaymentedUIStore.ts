@@ -3,8 +3,8 @@ import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { whileBusy } from '@/core/state/whileBusy';
 import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarAlertManager } from '../../managers/CarAlertManager';
-import { CarAPIManager } from '../../managers/CarAPIManager';
 import type { CarReservation, CarReservationResult } from '../../models/booking/CarReservation';
 import { Car, type CarParams } from '../../routes';
 

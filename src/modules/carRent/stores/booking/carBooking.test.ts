@@ -6,7 +6,7 @@ import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { carRental, holdBack } from '../../../../../test/rentCar';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import type { CarPayment } from '../../models/booking/CarPayment';
 
 const { world, cars, select, signIn, navigation } = await carRental();

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { session } from '@/core/session';
 import { Questions } from '@/core/state/Questions';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarPriceManager } from '../../managers/CarPriceManager';
 import type { CarCompanyListAPIModel as Company } from '../../models/results/CarCompanyListAPIModel';
 import type { CarType } from '../../models/search/CarCategoryResponse';

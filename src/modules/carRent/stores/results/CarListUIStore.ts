@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { Paging } from '@/core/state/Paging';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarPriceManager } from '../../managers/CarPriceManager';
 import type { CarSearchResult } from '../../models/results/CarSearchResult';
 import type { CarSeracheModels } from '../../models/results/CarSeracheModels';

@@ -3,7 +3,7 @@ import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuConfig } from '@/core/config/MenuConfig';
 import { carRental, holdBack } from '../../../../../test/rentCar';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarPriceManager } from '../../managers/CarPriceManager';
 
 const { cars, search, select, navigation } = await carRental();

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { carRental, holdBack } from '../../../../../test/rentCar';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 
 const { cars, signIn } = await carRental();
 const view = () => cars().CarViewBookingStore;

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DateManager } from '@/core/locale/DateManager';
 import { t } from '@/core/locale/Translations';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import type { CarAutoCompleteModels } from '../../models/search/CarAutoCompleteModels';
 import type { CarSearchCriteria } from '../../models/search/CarSearchCriteria';
 import type { PromotionResponse } from '../../models/search/PromotionResponse';

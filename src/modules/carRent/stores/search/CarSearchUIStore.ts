@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarAlertManager } from '../../managers/CarAlertManager';
-import { CarAPIManager } from '../../managers/CarAPIManager';
 import { HistoryCarManager } from '../../managers/HistoryCarManager';
 import type { CarAutoCompleteModels as Place } from '../../models/search/CarAutoCompleteModels';
 import type { CarContentSuggest } from '../../models/search/CarContentSuggest';

@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { session } from '@/core/session';
 import { carPlace, carRental } from '../../../../../test/rentCar';
-import { CarAPIManager } from '../../managers/CarAPIManager';
+import { CarAPIManager } from '../../api/CarAPIManager';
 
 const { cars, search } = await carRental();
 afterEach(() => vi.useRealTimers());

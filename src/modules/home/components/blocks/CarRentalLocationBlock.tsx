@@ -7,7 +7,7 @@ import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
-import { CarAPIManager } from '@/modules/carRent/managers/CarAPIManager';
+import { CarAPIManager } from '@/modules/carRent/api/CarAPIManager';
 import type { CarAutoCompleteModels } from '@/modules/carRent/models/search/CarAutoCompleteModels';
 import { BlockHeader } from '../BlockHeader';
 import { PlaceTile } from '../PlaceTile';

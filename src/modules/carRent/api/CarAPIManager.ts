@@ -4,9 +4,6 @@ import type { APIRequest } from '@/core/network/APIRequest';
 import { isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { session } from '@/core/session';
-import { CarCancelAPI, CarConfirmAPIRequest, CarRetrieveAPIRequest, CarSelectAPIRequest } from '../api/bookingRequests';
-import { CarAdsGalleryAPIRequest, GetCarContentSuggest, GetPromotion } from '../api/contentRequests';
-import { CarAutoComplete, CarCategoryAPIRequest, CarCompanyList, CarSearchAPI } from '../api/searchRequests';
 import { type CarReservation, CarReservationResult } from '../models/booking/CarReservation';
 import { CarSelectResult } from '../models/booking/CarSelectResult';
 import { CarCompanyListAPIModel } from '../models/results/CarCompanyListAPIModel';
@@ -17,6 +14,9 @@ import { CarCategoryResponse } from '../models/search/CarCategoryResponse';
 import { CarContentSuggest } from '../models/search/CarContentSuggest';
 import type { CarListQuery } from '../models/search/CarSearchCriteria';
 import { PromotionResponse } from '../models/search/PromotionResponse';
+import { CarCancelAPI, CarConfirmAPIRequest, CarRetrieveAPIRequest, CarSelectAPIRequest } from './bookingRequests';
+import { CarAdsGalleryAPIRequest, GetCarContentSuggest, GetPromotion } from './contentRequests';
+import { CarAutoComplete, CarCategoryAPIRequest, CarCompanyList, CarSearchAPI } from './searchRequests';
 
 /** The result of a reply with status 200; any other reply fails. */
 async function resultOf(request: APIRequest): Promise<unknown> {
