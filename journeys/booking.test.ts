@@ -163,8 +163,8 @@ test('a flight is booked by keyboard alone', async () => {
   await press(button(page, 'Continue'));
   await page.getByRole('heading', { name: 'Add ons' }).waitFor();
   await press(button(page, 'Continue'));
-  const name = page.getByText(/BARTHOLOMEW WOLFESCHLEGELSTEINHAUSEN$/);
-  await name.waitFor();
+  await button(page, 'Pay').waitFor();
+  const name = page.getByText(/BARTHOLOMEW WOLFESCHLEGELSTEINHAUSEN$/).last();
   expect(await name.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0); // whole, where it is checked
   await press(button(page, 'Pay'));
   await press(page.getByRole('checkbox'), 'Space');

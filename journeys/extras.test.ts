@@ -24,7 +24,7 @@ async function done(page: Page): Promise<void> {
 }
 async function pick(page: Page, name: string, offer: string): Promise<void> {
   await passenger(page, name).click();
-  const dialog = page.getByRole('dialog');
+  const dialog = page.getByRole('dialog', { name: new RegExp(name, 'i') });
   await dialog.getByRole('button', { name: new RegExp(`^${offer}`) }).click();
   await dialog.getByRole('button', { name: 'Done' }).click();
   await dialog.waitFor({ state: 'detached' });
@@ -60,7 +60,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   await pick(page, 'MALI', '20 kg');
   await passenger(page, 'MALI').getByText('Up to 20 kg | 490 THB').waitFor();
   await done(page);
-  await buy(page, 'Meals', 'ANAN', 'Green curry');
+  await buy(page, 'Meals', 'ANAN', 'Chicken green curry');
   await kindCard(page, 'Priority boarding').click();
   await passenger(page, 'FASAI').getByText('Not available').waitFor();
   expect(await page.getByRole('button', { name: /^Buy, / }).count()).toBe(2);
@@ -75,7 +75,7 @@ test('what two adults add is what they pay and find in their booking; their infa
   await expectTotal(page, fares + 420);
   await expectCard(page, 'Checked baggage', 'From 400 THB');
 
-  // A coupon is for the total that it was chosen at.
+  // A coupon stays for as long as it fits the total.
   await button(page, 'Continue').click();
   await button(page, 'Add a coupon').click();
   await page.getByRole('textbox', { name: 'Coupon code' }).fill('WEEKEND150');
@@ -84,11 +84,11 @@ test('what two adults add is what they pay and find in their booking; their infa
   await button(page, 'Back').click();
   await expectTotal(page, fares + 420 - 150);
   await buy(page, 'Special baggage', 'ANAN', '25 kg');
-  await expectTotal(page, fares + 420 + 1150);
+  await expectTotal(page, fares + 420 + 1150 - 150);
 
   await button(page, 'Continue').click();
   const { total, number } = await reserve(page);
-  expect([amountIn(total), await amountDue(number)]).toEqual([fares + 1570, fares + 1570]);
+  expect([amountIn(total), await amountDue(number)]).toEqual([fares + 1420, fares + 1420]);
   await page.reload();
   await openSearch(page);
   await findBooking(page, number, 'suksan');

@@ -64,8 +64,14 @@ export async function openTravellers(trip: Trip): Promise<Page> {
   await button(page, inLanguage('Maybe later')).click();
   await page.route('**/flight/api/checkout', nameTravellers);
   const query = new URLSearchParams({
-    ...{ from, to, departureDate: inDays(30), ...(back && { returnDate: inDays(37) }) },
-    ...{ adultCount: String(adults), infantCount: String(infants), cabinClass: 'ECONOMY', currency: 'THB' },
+    from,
+    to,
+    departureDate: inDays(30),
+    ...(back && { returnDate: inDays(37) }),
+    adultCount: String(adults),
+    infantCount: String(infants),
+    cabinClass: 'ECONOMY',
+    currency: 'THB',
   });
   await page.goto(`${url}/flight/search?${query}`);
   // The last seats of an offer may be gone.

@@ -118,6 +118,7 @@ test('at home one plan covers both ways; it is dropped on leaving, and charged a
   await button(page, 'Done').click();
   await expectTotal(page, fares + 199);
   await settled(page);
+  expect(await kindCard(page, 'Travel insurance').innerText()).toContain('Added for 199 THB');
   await button(page, 'Continue').click();
   expect(amountIn((await reserve(page)).total)).toBe(fares + 199);
 });

@@ -69,9 +69,14 @@ export function chargesOf(price: Price, type: PassengerType, isMember: boolean) 
     Math.round(amount * share),
   ) as [number, number, number];
   const line = (category: string, sellingPrice: number, fullPrice = sellingPrice, kudoraPrice = 0) => ({
-    ...{ category, sellingPrice, fullPrice, kudoraPrice },
+    category,
+    sellingPrice,
+    fullPrice,
+    kudoraPrice,
     customerSellingPrice: isMember ? kudoraPrice : 0,
-    ...{ basePrice: sellingPrice, netPrice: sellingPrice, markupPrice: 0 },
+    basePrice: sellingPrice,
+    netPrice: sellingPrice,
+    markupPrice: 0,
   });
   const hasSeat = type !== 'infant';
   return [

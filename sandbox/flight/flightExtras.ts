@@ -26,12 +26,20 @@ export interface Reader {
 const anybody: Reader = { isThai: false, origin: '' };
 
 const bag = (category: string, weight: number, price: number) => ({
-  ...{ category, code: `${weight}KG`, price, weight },
-  ...{ en: `${weight} kg`, th: `${weight} กก.` },
+  category,
+  code: `${weight}KG`,
+  price,
+  weight,
+  en: `${weight} kg`,
+  th: `${weight} กก.`,
 });
 const named = (category: string, code: string, price: number, en: string, th: string) => ({
-  ...{ category, code, price, weight: 0 },
-  ...{ en, th },
+  category,
+  code,
+  price,
+  weight: 0,
+  en,
+  th,
 });
 
 /** The extras that can be bought for one way. */
@@ -51,8 +59,16 @@ const catalogue = [
 const WAY_BACK = 20;
 
 const extra = (category: string, journeyIndex: number, code: string, price: number): Extra => ({
-  ...{ category, name: '', description: '', price, currency: 'THB', weight: 0 },
-  ...{ SSRReference: `${category}.${journeyIndex}.${code}`, journeyIndex, segmentIndex: 0, includeReturn: false },
+  category,
+  name: '',
+  description: '',
+  price,
+  currency: 'THB',
+  weight: 0,
+  SSRReference: `${category}.${journeyIndex}.${code}`,
+  journeyIndex,
+  segmentIndex: 0,
+  includeReturn: false,
 });
 
 /** Stands for the seat maps among the offers, and cannot be bought. */
@@ -77,7 +93,9 @@ export function offersFor({ legs }: Reservation, journey: number, traveller: Tra
       .filter(({ category }) => isSold(category))
       .map(({ category, code, price, weight, en, th }) => ({
         ...extra(category, journey, code, includeReturn ? 2 * price : price + journey * WAY_BACK),
-        ...{ name: reader.isThai ? th : en, weight, includeReturn },
+        name: reader.isThai ? th : en,
+        weight,
+        includeReturn,
       })),
     { ...extra('INSURANCE', journey, 'CARE', plan.price), ...plan, includeReturn: true },
   ];

@@ -9,7 +9,9 @@ export const flightLookups: Service = (app, world) => {
       id,
       code: dialCode,
       country: {
-        ...{ code, name: { en }, name_locale: { th, en } },
+        code,
+        name: { en },
+        name_locale: { th, en },
         flag_icon_url: pictureUrl(world, 'flag', code, { width: 60, height: 40 }),
       },
     })),

@@ -44,12 +44,16 @@ export function savedPassenger(world: World, sent: unknown) {
   const country = named(countries, passport.issuingCountryId);
   if (!text(firstName) || !text(lastName)) throw new Refusal('NAME', 'A passenger has a first and a last name');
   return {
-    ...{ title: named(titles, title)?.title, firstname: text(firstName), middlename: text(middleName) },
-    ...{ lastname: text(lastName), birthDate: text(rest.birthDate) },
+    title: named(titles, title)?.title,
+    firstname: text(firstName),
+    middlename: text(middleName),
+    lastname: text(lastName),
+    birthDate: text(rest.birthDate),
     identificationNumber: text(rest.identificationNumber),
     nationality: nationality && { id: nationality.id, code: nationality.code, name: nationality.en },
     passport: {
-      ...{ number: text(passport.number), expiryDate: text(passport.expiryDate) },
+      number: text(passport.number),
+      expiryDate: text(passport.expiryDate),
       issuingCountry: country && countryRecord(world, country),
     },
     mileage: text(rest.mileage),
@@ -64,9 +68,12 @@ export function savedContact(world: World, sent: unknown) {
     throw new Refusal('CONTACT', 'An e-mail address and a phone number');
   return {
     title: named(titles, passengerTitleId),
-    ...{ firstname: text(rest.firstname), middlename: text(rest.middlename), lastname: text(rest.lastname) },
+    firstname: text(rest.firstname),
+    middlename: text(rest.middlename),
+    lastname: text(rest.lastname),
     phoneCountryCode: country && { id: country.id, code: country.dialCode, country: countryRecord(world, country) },
-    ...{ phoneNumber: text(rest.phoneNumber), email: text(rest.email) },
+    phoneNumber: text(rest.phoneNumber),
+    email: text(rest.email),
   };
 }
 
@@ -80,7 +87,9 @@ export const flightPassengers: Service = (app, world) => {
   app.get('/flight/api/mileages', async () => ({ data: programmes(world) }));
   app.get('/flight/api/countries', async () => ({
     data_list: countries.map((country) => ({
-      ...{ code: country.code, name_th: country.th, name_en: country.en },
+      code: country.code,
+      name_th: country.th,
+      name_en: country.en,
       flag_icon_url: countryRecord(world, country).flag_icon_url,
     })),
   }));

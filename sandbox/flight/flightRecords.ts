@@ -25,7 +25,9 @@ const flown = ({ airline, number, operator }: Flight) => ({
 
 function segment(flight: Flight, cabinClass: string) {
   return {
-    ...{ cabinClass, rbd: cabinClass[0], aircraftModel: { name: flight.aircraft } },
+    cabinClass,
+    rbd: cabinClass[0],
+    aircraftModel: { name: flight.aircraft },
     flightDetail: {
       sourceAirport: flight.from.code,
       destinationAirport: flight.to.code,
@@ -55,7 +57,11 @@ function points({ flights, cabin }: Trip) {
   return flights.flatMap((flight, n) => {
     const next = flights[n + 1];
     const point = (segmentType: string, date: string, airportCode: string, duration: number) => ({
-      ...{ segmentType, segmentIndex: n, date, cabinClass: cabin, aircraftModel: { name: flight.aircraft } },
+      segmentType,
+      segmentIndex: n,
+      date,
+      cabinClass: cabin,
+      aircraftModel: { name: flight.aircraft },
       flightDetail: { airportCode, duration, ...flown(flight) },
     });
     const wait = next ? (next.departs - flight.arrives) / 60_000 : 0;
@@ -129,6 +135,9 @@ export const dataMapping = (world: World) => ({
 });
 
 export const countryRecord = (world: World, { id, code, en, th }: Country) => ({
-  ...{ id, code, name: { en }, name_locale: { th, en } },
+  id,
+  code,
+  name: { en },
+  name_locale: { th, en },
   flag_icon_url: pictureUrl(world, 'flag', code, { width: 60, height: 40 }),
 });

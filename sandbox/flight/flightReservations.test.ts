@@ -109,8 +109,12 @@ it('gives saved travellers back on every journey', async () => {
   for (const { bookingInfo } of journeys)
     expect(bookingInfo.map(({ passenger }) => passenger)).toMatchObject([
       {
-        ...{ fullname: 'MRS ADULT JAIDEE', type: 'adult', nationality: { code: 'TH' }, mileage: '123' },
-        ...{ passport: { issuingCountry: { code: 'TH' } }, mileageProgram: { airline: { code: 'Z4' } } },
+        fullname: 'MRS ADULT JAIDEE',
+        type: 'adult',
+        nationality: { code: 'TH' },
+        mileage: '123',
+        passport: { issuingCountry: { code: 'TH' } },
+        mileageProgram: { airline: { code: 'Z4' } },
       },
       { fullname: 'MRS INFANT JAIDEE', type: 'infant' },
     ]);

@@ -55,7 +55,9 @@ export const flightReservations: Service = (app, world) => {
     world.discounts.openOrder(reservation.id, purchaseOf(reservation, isMember));
     const data_list = reservation.legs.flatMap((leg, journeyIndex) =>
       reservation.travellers.map((traveller, passengerIndex) => ({
-        ...{ passengerIndex, journeyIndex, ...conditionsOf(leg.trip) },
+        passengerIndex,
+        journeyIndex,
+        ...conditionsOf(leg.trip),
         totalSellingPrice: totalOf(chargesFor(leg, traveller, false)),
         totalCustomerSellingPrice: isMember ? totalOf(chargesFor(leg, traveller, true)) : 0,
         amounts: chargesFor(leg, traveller, isMember),

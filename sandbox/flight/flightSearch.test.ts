@@ -32,7 +32,10 @@ it('tells what is on board and what the fare allows, for whichever journey a leg
     (await ask(`facility?bookingKey=${encodeURIComponent(key)}&journeyIndex=1&segmentIndex=0`)).data;
   expect(await facility(small)).toMatchObject({ baggage: { available: false, items: [] }, meal: { available: false } });
   expect((await facility(large)).baggage.items).toContainEqual({
-    ...{ passengerType: 'adult', baggageType: 'PERSONAL_BAGGAGE', piece: 1, weight: 0 },
+    passengerType: 'adult',
+    baggageType: 'PERSONAL_BAGGAGE',
+    piece: 1,
+    weight: 0,
   });
   const rules = (headers = {}) =>
     ask(`farerules?bookingKey=${encodeURIComponent(large ?? '')}&journeyIndex=1`, headers);

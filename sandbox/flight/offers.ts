@@ -25,7 +25,11 @@ export interface Wish {
 }
 
 const oneWay = (trip: Trip): Offer => ({
-  ...{ key: trip.key, type: 'NORMAL', shown: [trip], paid: [trip], price: priceOf([trip]) },
+  key: trip.key,
+  type: 'NORMAL',
+  shown: [trip],
+  paid: [trip],
+  price: priceOf([trip]),
 });
 
 /** Its price is the lowest that the ways back leave. */

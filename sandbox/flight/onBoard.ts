@@ -11,7 +11,10 @@ export function facilitiesOf({ airline, aircraft, number, duration }: Flight, ca
     available: !isSmall && chance(`${airline.code}${number}${what}`) < (isFull ? part : part / 4),
   });
   const item = (passengerType: string, baggageType: string, piece: number, weight: number) => ({
-    ...{ passengerType, baggageType, piece, weight },
+    passengerType,
+    baggageType,
+    piece,
+    weight,
   });
   const hold = cabin === 'ECONOMY' ? 20 : 30;
   // The app calls the first that a traveller has the allowance, unless it has no weight.

@@ -115,8 +115,13 @@ export function bookingRecord(world: World, reservation: Reservation, booking: B
     totalSellingPrice: record.totalAmount + fee,
     totalSellingPriceWithoutFee: record.totalAmount,
     payment: {
-      ...{ paid: Boolean(paid), status: paid ? 'PAID' : 'PENDING', channel: paid?.channel, paymentDate: paid?.at },
-      ...{ createdAt: at, updatedAt: paid?.at ?? at, SBPPaymentRef: payment.reference },
+      paid: Boolean(paid),
+      status: paid ? 'PAID' : 'PENDING',
+      channel: paid?.channel,
+      paymentDate: paid?.at,
+      createdAt: at,
+      updatedAt: paid?.at ?? at,
+      SBPPaymentRef: payment.reference,
       confirmedPaymentPrice: { fee, total: record.totalAmount + fee },
       paymentDocuments: {
         invoice: document('invoice'),

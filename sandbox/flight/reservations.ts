@@ -153,12 +153,20 @@ export function book(world: World, reservation: Reservation, terms: Terms): Book
   const { number = `WF${100_001 + booked.length}` } = terms;
   const [from, to] = [reservation.legs[0]?.trip.first.from.code, reservation.legs[0]?.trip.last.to.code];
   const booking: Booking = {
-    ...{ number, uuid: crypto.randomUUID(), at: new Date(), member: member?.id, deviceRef, ticketingMs },
+    number,
+    uuid: crypto.randomUUID(),
+    at: new Date(),
+    member: member?.id,
+    deviceRef,
+    ticketingMs,
     coupon: { code: coupon, discountedAmount: couponAmount },
     points: option && { id: option.id, discountedAmount: option.discount, usedPoint: option.point_to_use },
     payment: world.paymentOrders.create({
-      ...{ product: 'flight', bookingNumber: number, title: `Flight ${from}-${to}` },
-      ...{ amount: spent.total, currency: 'THB' },
+      product: 'flight',
+      bookingNumber: number,
+      title: `Flight ${from}-${to}`,
+      amount: spent.total,
+      currency: 'THB',
       expires: new Date(Date.now() + minutesToPay * MINUTE),
       onPaid: () => terms.isSample || mailReceipt(world, reservation, booking),
     }),

@@ -84,7 +84,9 @@ function departuresOf(airline: Airline, from: Airport, to: Airport, kilometres: 
   return Array.from({ length: aDay }, (_, n) => {
     const own = route + n;
     return {
-      ...{ airline, from, to },
+      airline,
+      from,
+      to,
       number: `${Math.floor(10 + 89 * chance(route))}${n + 1}`,
       minute: inFives(first + ((last - first) * (n + 0.9 * chance(own))) / aDay),
       duration: isShuttle(from, to) ? 60 : inFives(30 + kilometres / 13 + 15 * chance(`${own} way`)),

@@ -74,12 +74,12 @@ test('without its seat maps the seat screen says so and goes back, and opens the
 test('Cancel gives up what is held, also when another extra is on offer now', async () => {
   const { addons } = await open((airline) => airline === 'Z4');
   await press(/^add\.on\.type\.flexible/);
-  await screen.findByRole('button', { name: 'flight.add.on.buy.text' });
+  await screen.findByRole('button', { name: /^flight.add.on.buy.text/ });
   const earlier = new SSRModel({ category: 'FLEXIBLE', SSRReference: 'earlier', price: 320, currency: 'THB' });
   act(() => addons.passengers[0]!.working.choose('departure', 'FLEXIBLE', [earlier]));
   await screen.findByText('320 THB');
-  await press('flight.add.on.cancel.text');
-  await screen.findByRole('button', { name: 'flight.add.on.buy.text' });
+  await press(/^flight.add.on.cancel.text/);
+  await screen.findByRole('button', { name: /^flight.add.on.buy.text/ });
   expect(addons.addonItemUIStore.FLEXIBLE?.quantityWithClone).toBe(0);
 });
 

@@ -45,6 +45,7 @@ export function FlightDetailCard({ item, leg, width, onPress, isExpiration, styl
     >
       <View style={styles.row}>
         <Title
+          isCaption={!!onPress}
           type="normal"
           text={t(leg === JourneyDirectionEnum.DEPARTURE ? 'flight.depart.flight' : 'flight.return.flight')}
           dividerColor={tint}

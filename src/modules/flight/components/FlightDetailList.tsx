@@ -50,5 +50,5 @@ export function FlightDetailList({ reservation, onPress, isExpiration, style, se
 
 const styles = StyleSheet.create({
   list: { marginHorizontal: -MAIN_PADDINGHORIZONTAL },
-  room: { paddingVertical: 8 }, // for the cards' shadow
+  room: { paddingVertical: 8 }, // room for the cards' shadow
 });

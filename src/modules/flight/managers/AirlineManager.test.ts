@@ -19,7 +19,9 @@ it('keeps every code findable while the list is the newest table', () => {
 
 it('names an airport that no reply has described by its code', () => {
   expect(AirportManager.getAirportByCode('NRT')).toMatchObject({
-    ...{ code: 'NRT', name: 'NRT', city: { code: 'NRT', name: 'NRT' } },
+    code: 'NRT',
+    name: 'NRT',
+    city: { code: 'NRT', name: 'NRT' },
     country: { name: '', code: '', flagIconUrl: '' },
   });
 });

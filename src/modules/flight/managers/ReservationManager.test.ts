@@ -11,13 +11,20 @@ beforeEach(() => storage.removeData([KEY]));
 
 const extra = { category: 'BAGGAGE', price: 400 };
 const passenger = {
-  ...{ uuid: 'p1', type: 'adult', title: 'Mr', firstname: 'SOMCHAI', lastname: 'JAIDEE', birthDate: '1990-05-12' },
+  uuid: 'p1',
+  type: 'adult',
+  title: 'Mr',
+  firstname: 'SOMCHAI',
+  lastname: 'JAIDEE',
+  birthDate: '1990-05-12',
   passport: { number: 'AA1234567', expiryDate: '2031-01-01', issuingCountry: { id: 1, code: 'TH' } },
-  ...{ mileage: '12345', mileageProgram: { id: 2, name: 'Orchid Miles' } },
+  mileage: '12345',
+  mileageProgram: { id: 2, name: 'Orchid Miles' },
 };
 const reservation = (availableSSRsToPurchase: object[] = []) =>
   new Reservation({
-    ...{ id: 'a', contactInfo: { firstname: 'SOMCHAI', phoneNumber: '0812345678', email: 'a@b.co' } },
+    id: 'a',
+    contactInfo: { firstname: 'SOMCHAI', phoneNumber: '0812345678', email: 'a@b.co' },
     journeys: [{ bookingInfo: [{ passenger }] }, { bookingInfo: [{ passenger, availableSSRsToPurchase }] }],
   });
 

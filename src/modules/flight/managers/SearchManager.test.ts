@@ -67,9 +67,20 @@ describe('places', () => {
 describe('recent searches', () => {
   const search = (changes: Partial<SearchValues> = {}) =>
     new SearchCriteria({
-      ...{ from: bangkok, to: tokyo, fromPreferCity: true, toPreferCity: true },
-      ...{ adultCount: 1, childCount: 0, infantCount: 0, cabinClass: 'ECONOMY', airlines: [], separate: false },
-      ...{ currency: 'THB', departureDate: '2026-03-05', returnDate: '', ...changes },
+      from: bangkok,
+      to: tokyo,
+      fromPreferCity: true,
+      toPreferCity: true,
+      adultCount: 1,
+      childCount: 0,
+      infantCount: 0,
+      cabinClass: 'ECONOMY',
+      airlines: [],
+      separate: false,
+      currency: 'THB',
+      departureDate: '2026-03-05',
+      returnDate: '',
+      ...changes,
     });
   const dates = (list: readonly SearchCriteria[]) => list.map(({ departureDate }) => departureDate.slice(5));
 
@@ -120,9 +131,15 @@ describe('a link', () => {
     );
     expect(opened).toBe('FlightSearch,FlightSearchResult');
     expect(criteria).toMatchObject({
-      ...{ departureDate: '2026-04-10', returnDate: '2026-04-15', adultCount: 2, childCount: 0, cabinClass: 'ECONOMY' },
-      ...{ from: { type: 'city', code: 'BKK' }, to: { type: 'airport', code: 'HND', name: 'Haneda' } },
-      ...{ airlines: [{ code: 'TG' }, { code: 'FD' }], separate: false },
+      departureDate: '2026-04-10',
+      returnDate: '2026-04-15',
+      adultCount: 2,
+      childCount: 0,
+      cabinClass: 'ECONOMY',
+      from: { type: 'city', code: 'BKK' },
+      to: { type: 'airport', code: 'HND', name: 'Haneda' },
+      airlines: [{ code: 'TG' }, { code: 'FD' }],
+      separate: false,
     });
     expect(form).toMatchObject({ selectedFlightType: 'RT', fromPreferCity: true, toPreferCity: false });
   });

@@ -6,14 +6,17 @@ import { TextStyled } from '@/common/components/Base/TextStyled';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import type { Passenger } from '../../models/booking/Passenger';
 import type { SSRModel } from '../../models/booking/SSRModel';
-import { priceOf } from '../models/addonTexts';
+import { headingName, priceOf } from '../models/addonTexts';
 import { AddonTitleBold } from './AddonTitleBold';
 
 type Props = {
-  /** Without one the row only says so. */
+  /** Without an offer the row only says so. */
   offer: SSRModel | undefined;
   isChosen: boolean;
+  /** The passenger who gets it. */
+  passenger: Passenger;
   buttonText: string;
   /** Follows the price: "/Adult". */
   per: string;
@@ -23,7 +26,7 @@ type Props = {
 };
 
 /** An offer with its price, and the button that takes it or gives it back. */
-export function BuyRow({ offer, isChosen, buttonText, per, onPress, children }: Props) {
+export function BuyRow({ offer, isChosen, passenger, buttonText, per, onPress, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   if (!offer)
@@ -40,6 +43,7 @@ export function BuyRow({ offer, isChosen, buttonText, per, onPress, children }: 
           type={isChosen ? 'outline' : 'solid'}
           size="small"
           text={buttonText}
+          accessibilityLabel={`${buttonText}, ${headingName(passenger)}`}
           onPress={onPress}
           style={[styles.button, isChosen && styles.cancel]}
           textStyle={[styles.buttonText, isChosen && styles.cancelText]}

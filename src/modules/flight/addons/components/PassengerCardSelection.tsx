@@ -24,7 +24,7 @@ type Props = {
   /** Markup; wins over `image`, an address. */
   icon?: string;
   image?: string;
-  /** Between the price and the passenger's type. */
+  /** Stands between the price and the passenger's type. */
   slash?: string;
   onPress: () => void;
   /** A tap on the card beside its button. */
@@ -41,6 +41,7 @@ export function PassengerCardSelection(props: Props) {
       <BuyRow
         offer={selectedSSR}
         isChosen={isSelect}
+        passenger={bookingInfo.passenger}
         buttonText={t(isSelect ? 'flight.add.on.cancel.text' : 'flight.add.on.buy.text')}
         per={slash + capitalized(bookingInfo.passenger.type)}
         onPress={props.onPress}

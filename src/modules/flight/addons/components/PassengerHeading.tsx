@@ -9,16 +9,16 @@ type Props = {
   name: string;
   /** "Adult 2" */
   typeIndex: string;
-  /** At the right end. */
+  /** Stands at the right end. */
   children?: ReactNode;
 };
 
-/** Whose card or dialog this is. */
+/** Says whose card or dialog this is. */
 export function PassengerHeading({ passenger, name, typeIndex, children }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.names}>
-        <Title type="normal" text={name} style={styles.name} />
+        <Title isCaption type="normal" text={name} style={styles.name} />
         {!!passenger.type && <TextStyled color="textBody">{`(${typeIndex})`}</TextStyled>}
       </View>
       {children}

@@ -14,22 +14,30 @@ import { PassengerHeading } from './PassengerHeading';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
+  /** What is chosen, for a screen reader. */
+  title: string;
   passenger: Passenger;
   typeIndex: string;
   bgColor?: string;
-  /** Off, it lies inside the screen, and other screens can open over it. */
+  /** When false, it lies inside the screen, and other screens can open over it. */
   coverScreen?: boolean;
   children: ReactNode;
 };
 
 /** The dialog of one passenger's choice. */
 export function PassengerModalSelect(props: Props) {
-  const { isVisible, onClose, passenger, typeIndex, bgColor, coverScreen = true, children } = props;
+  const { isVisible, onClose, title, passenger, typeIndex, bgColor, coverScreen = true, children } = props;
   const { t } = useTranslation();
   const { background, typography } = useTheme().color;
   const box = { maxHeight: CM.screenHeight() / 1.2, backgroundColor: bgColor ?? background.white };
   return (
-    <Popup visible={isVisible} onClose={onClose} coverScreen={coverScreen ? undefined : false} containerStyle={box}>
+    <Popup
+      visible={isVisible}
+      onClose={onClose}
+      label={`${title}, ${shortName(passenger)}`}
+      coverScreen={coverScreen ? undefined : false}
+      containerStyle={box}
+    >
       <View style={styles.head}>
         <PassengerHeading passenger={passenger} name={shortName(passenger)} typeIndex={typeIndex}>
           <Touchable accessibilityLabel={t('common.close')} onPress={onClose} style={styles.close}>

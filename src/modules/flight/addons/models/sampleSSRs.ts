@@ -39,8 +39,15 @@ const mockInfantSSRs = {
 
 export function sampleSSRs(kind: AddonKind): readonly SSRModel[] {
   const samples: Record<AddonKind, readonly { structure: unknown }[]> = {
-    ...{ ...mockBaggageSSRs, ...mockBaggageSpecialSSRs, ...mockMealSSRs, ...mockSeatSSRs, ...mockInsuranceSSRs },
-    ...{ ...mockPriorityBoardingSSRs, ...mockFlexibleSSRs, ...mockRefundSSRs, ...mockInfantSSRs },
+    ...mockBaggageSSRs,
+    ...mockBaggageSpecialSSRs,
+    ...mockMealSSRs,
+    ...mockSeatSSRs,
+    ...mockInsuranceSSRs,
+    ...mockPriorityBoardingSSRs,
+    ...mockFlexibleSSRs,
+    ...mockRefundSSRs,
+    ...mockInfantSSRs,
   };
   return samples[kind].map(({ structure }) => new SSRModel(structure));
 }

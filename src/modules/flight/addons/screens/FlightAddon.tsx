@@ -102,7 +102,7 @@ const KindCard = observer(function KindCard({ entry: { key, title }, withPrice, 
   const detail = () => {
     if (store.loading) return 'loading...';
     const total = `${wholeAmount(store.totalAmountWithoutClone)} ${CartStore.reservation?.currency.code ?? ''}`;
-    if (isBought) return `${t('flight.add.on.main.item.total.text')} ${total}`;
+    if (isBought) return `${t('flight.add.on.main.item.total.text', { context: store.boughtWay })} ${total}`;
     const cheapest = withPrice && store.startPriceAt?.ssr.structure;
     if (!cheapest) return '';
     return t('flight.add.text.on.start.at', { price: wholeAmount(cheapest.price), currency: cheapest.currency });

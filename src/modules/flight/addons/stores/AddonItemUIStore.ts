@@ -19,7 +19,7 @@ import { InfantPassengerDetailItemUIStore } from './InfantPassengerDetailItemUIS
 import type { Wish } from './WriteBack';
 
 const { DEPARTURE, RETURN } = JourneyDirectionEnum;
-/** So long a new kind shows as loading, in milliseconds. */
+/** The time that a new kind shows as loading (ms). */
 const SETTLING = 400;
 
 const references = (extras: readonly SSRModel[]) => JSON.stringify(extras.map(({ itemKey }) => itemKey));
@@ -30,11 +30,11 @@ export class AddonItemUIStore {
   /** The offers of the first journey, and of the later ones: one for each reference. */
   readonly departureDetail: readonly SSRDetail[];
   readonly returnDetail: readonly SSRDetail[];
-  /** Of insurance: nothing is bought without it. */
+  /** The consent to insurance: nothing is bought without it. */
   consentUseAndCollectionPersonalInfo = false;
-  /** Of insurance, by passenger's uuid. */
+  /** The insurance forms by passenger's uuid. */
   readonly insuredDetail: ReturnType<typeof insuredForms>;
-  /** Of infants: a form for each adult who is offered one. */
+  /** The infants' forms, one for each adult who is offered one. */
   readonly passengerInfantDeparture: readonly InfantPassengerDetailItemUIStore[];
   readonly passengerInfantReturn: readonly InfantPassengerDetailItemUIStore[];
   private isSettling = true;
@@ -191,7 +191,17 @@ export class AddonItemUIStore {
   }
   /** What was bought costs. */
   get totalAmountWithoutClone(): number {
-    return amountOf(this.addonUIStore.passengers.flatMap(({ committed }) => this.of(committed)));
+    return amountOf(this.bought);
+  }
+  /** The only one of two flights that it was bought for. */
+  get boughtWay(): JourneyDirectionEnum | undefined {
+    const { passengers, reservation } = this.addonUIStore;
+    const isForBoth = reservation?.isSplitFlight || this.bought.some(({ structure }) => structure.includeReturn);
+    if (isForBoth || reservation?.journeys.length !== 2) return undefined;
+    const ways = DIRECTIONS.filter((way) =>
+      passengers.some(({ committed }) => committed.choices(way)[this.typeSSR].length > 0),
+    );
+    return ways.length === 1 ? ways[0] : undefined;
   }
   get hasAtLeastOneData(): boolean {
     return this.startPriceAt !== undefined;
@@ -203,6 +213,9 @@ export class AddonItemUIStore {
     return offers.find(({ ssr }) => ssr.structure.price === lowest);
   }
 
+  private get bought(): readonly SSRModel[] {
+    return this.addonUIStore.passengers.flatMap(({ committed }) => this.of(committed));
+  }
   private get picks(): readonly SSRModel[] {
     return this.addonUIStore.passengers.flatMap(({ working }) => this.of(working));
   }

@@ -18,7 +18,7 @@ export const FlightPriceDetails = observer(function FlightPriceDetails({ cartSto
   const styles = useStyles();
   return (
     <>
-      <Text weight="bold" centered style={styles.title}>
+      <Text role="heading" aria-level={2} weight="bold" centered style={styles.title}>
         {t('flight.modal.details.title')}
       </Text>
       <ScrollViewWapper style={styles.scroll} contentContainerStyle={styles.cards}>

@@ -4,6 +4,7 @@ import { ModalBottom } from '@/common/components/Base/sheets/ModalBottom';
 import { Text } from '@/common/components/Base/Text';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { useTranslation } from '@/core/locale/useTranslation';
 import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
 
 type Props = {
@@ -17,9 +18,10 @@ type Props = {
 
 /** The frequent-flyer numbers that the profile has of a traveller. */
 export function MileagePickerModal({ visible, onClose, mileages, selectIndex, onPress }: Props) {
+  const label = useTranslation().t('flight.passenger.detail.mileage.saved');
   const styles = useStyles();
   return (
-    <ModalBottom visible={visible} onClose={onClose}>
+    <ModalBottom visible={visible} onClose={onClose} modalProps={{ label }}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {mileages.map((entry, index) => (
           <Pressable

@@ -30,7 +30,7 @@ export function NameGuideCard({ style }: { style?: StyleProp<ViewStyle> }) {
         style={styles.header}
       >
         <Text weight="semibold">{t('flight.my.booking.name.guide')}</Text>
-        <SVGBase xml={isOpen ? Down_16px : Up_16px} width={16} height={16} color={icon.fillPrimary} />
+        <SVGBase xml={isOpen ? Up_16px : Down_16px} width={16} height={16} color={icon.fillPrimary} />
       </RowTouchableOpacity>
       <AnimatedDropdown open={isOpen} style={[styles.room, { width: width - MAIN_PADDINGHORIZONTAL_LR + 2 * ROOM }]}>
         <PlainCard style={styles.card}>

@@ -28,7 +28,8 @@ const reservation = new Reservation({
 });
 
 Translations.addResource({
-  ...{ lng: 'en', ns: 'translation' },
+  lng: 'en',
+  ns: 'translation',
   resources: { 'add.on.purchased.list.type.baggage': '{{value}} kg' },
 });
 

@@ -21,7 +21,7 @@ import type { TripDetailTravelSegment } from '../../stores/detail/TripDetailTrav
 import { AirlineImage } from '../AirlineImage';
 import { FacilityDropdown } from './FacilityDropdown';
 
-/** Of the details of a flight, under its airline's logo. */
+/** The indent of the details of a flight, under its airline's logo. */
 export const INDENT = 44;
 
 type Props = {
@@ -116,6 +116,7 @@ function Aircraft({ details }: { details: readonly string[] }) {
         {details.map((text) => (
           <Title
             key={text}
+            isCaption
             type="normal"
             weight="regular"
             text={text}

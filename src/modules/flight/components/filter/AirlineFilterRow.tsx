@@ -27,7 +27,7 @@ export function AirlineFilterRow({ selected, text, iconUri, onPress, onPressOnly
       <Text weight="semibold" style={[styles.name, selected && styles.chosen]}>
         {text}
       </Text>
-      <Touchable hitSlop={12} onPress={onPressOnly}>
+      <Touchable accessibilityLabel={`${t('flight.filter.text.only')}, ${text}`} hitSlop={12} onPress={onPressOnly}>
         <Text underline style={styles.only}>
           {t('flight.filter.text.only')}
         </Text>

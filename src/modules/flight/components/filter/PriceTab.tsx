@@ -5,7 +5,7 @@ import { SubTitle } from '@/common/components/UI/SubTitle';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FilterPage, type FilterTabProps } from './FilterPage';
 
-/** What to pay. */
+/** The choice of a price range. */
 export const PriceTab = observer(function PriceTab({ stores, type: leg }: FilterTabProps) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();
@@ -16,6 +16,7 @@ export const PriceTab = observer(function PriceTab({ stores, type: leg }: Filter
       <FilterTitle>{t('flight.filter.title.price.showing')}</FilterTitle>
       <SubTitle>{t('flight.filter.subtitle.price.showing')}</SubTitle>
       <RangeChoice
+        label={t('flight.filter.title.price.showing')}
         bounds={filter.isHasOnlyOneprice(leg) ? undefined : whole}
         value={chosen}
         onChange={(range) => filter.setPriceRange(range, leg)}

@@ -18,20 +18,22 @@ export const SortTab = observer(function SortTab({ stores, type: leg }: FilterTa
   const chosen = filter.currentSortType(leg);
   return (
     <FilterPage stores={stores} type={leg}>
-      {sortList.map(({ cmsCode, type }) => {
-        const choose = () => filter.setOrderBy(type, leg);
-        return (
-          <View key={type}>
-            <Pressable {...fingersOnly} onPress={choose} style={styles.row}>
-              <Text weight="semibold" style={[styles.label, type === chosen && styles.chosen]}>
-                {t(cmsCode)}
-              </Text>
-              <CheckBox value={type === chosen} onPress={choose} accessibilityLabel={t(cmsCode)} />
-            </Pressable>
-            <Divider />
-          </View>
-        );
-      })}
+      <View role="radiogroup" aria-label={t('flight.filter.tab.title.sort')}>
+        {sortList.map(({ cmsCode, type }) => {
+          const choose = () => filter.setOrderBy(type, leg);
+          return (
+            <View key={type}>
+              <Pressable {...fingersOnly} onPress={choose} style={styles.row}>
+                <Text weight="semibold" style={[styles.label, type === chosen && styles.chosen]}>
+                  {t(cmsCode)}
+                </Text>
+                <CheckBox isOneOf value={type === chosen} onPress={choose} accessibilityLabel={t(cmsCode)} />
+              </Pressable>
+              <Divider />
+            </View>
+          );
+        })}
+      </View>
     </FilterPage>
   );
 });

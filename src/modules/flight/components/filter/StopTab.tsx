@@ -14,7 +14,7 @@ import { ToggleSelectTap } from './ToggleSelectTap';
 
 const finite = (value: number, otherwise: number) => (Number.isFinite(value) ? value : otherwise);
 
-/** How often, how long and where to stop. */
+/** The choice of stops: how many, how long and where. */
 export const StopTab = observer(function StopTab({ stores, type: leg }: FilterTabProps) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();
@@ -39,6 +39,7 @@ export const StopTab = observer(function StopTab({ stores, type: leg }: FilterTa
       <FilterTitle>{t('flight.filter.title.duration.stop')}</FilterTitle>
       <SubTitle>{t('flight.filter.subtitle.duration.stop')}</SubTitle>
       <RangeChoice
+        label={t('flight.filter.title.duration.stop')}
         bounds={filter.isHasOnlyOneduration(leg) ? undefined : [finite(whole[0], 0), finite(whole[1], 1)]}
         value={duration}
         onChange={(range) => filter.setDurationStop(range, leg)}

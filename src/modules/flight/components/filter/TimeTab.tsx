@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { Range } from '../../models/results/SearchResultFilter';
 import { FilterPage, type FilterTabProps } from './FilterPage';
 
-/** When to leave and to arrive. */
+/** The choice of times to leave and to arrive. */
 export const TimeTab = observer(function TimeTab({ stores, type: leg }: FilterTabProps) {
   const { FlightFilterUIStore: filter } = stores.FlightRootStore;
   const { t } = useTranslation();
@@ -17,6 +17,7 @@ export const TimeTab = observer(function TimeTab({ stores, type: leg }: FilterTa
     <FilterPage stores={stores} type={leg}>
       <FilterTitle>{t('flight.filter.title.choose.depart.time')}</FilterTitle>
       <RangeChoice
+        label={t('flight.filter.title.choose.depart.time')}
         bounds={whole}
         value={depart}
         onChange={(range) => filter.setDepartTimeRange(range, leg)}
@@ -25,6 +26,7 @@ export const TimeTab = observer(function TimeTab({ stores, type: leg }: FilterTa
       />
       <FilterTitle>{t('flight.filter.title.choose.arrival.time')}</FilterTitle>
       <RangeChoice
+        label={t('flight.filter.title.choose.arrival.time')}
         bounds={whole}
         value={arrival}
         onChange={(range) => filter.setArrivalTimeRange(range, leg)}

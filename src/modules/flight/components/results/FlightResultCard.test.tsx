@@ -14,13 +14,18 @@ AirlineManager.setAirlines(
 );
 const flight = (airlineId: string, from: string, to: string, departure: string, arrival: string) => ({
   flightDetail: {
-    ...{ airlineId, sourceAirport: from, destinationAirport: to },
-    ...{ departureDatetime: `2027-03-04T${departure}:00+07:00`, arrivalDatetime: `2027-03-05T${arrival}:00+09:00` },
+    airlineId,
+    sourceAirport: from,
+    destinationAirport: to,
+    departureDatetime: `2027-03-04T${departure}:00+07:00`,
+    arrivalDatetime: `2027-03-05T${arrival}:00+09:00`,
   },
 });
 const direct = { tripDuration: 60, segments: [flight('Z1', 'BKK', 'CNX', '07:05', '08:05')] };
 const twoStops = {
-  ...{ tripDuration: 645, numberOfStop: 2, numberOfOvernight: 1 },
+  tripDuration: 645,
+  numberOfStop: 2,
+  numberOfOvernight: 1,
   segments: [
     flight('Z1', 'BKK', 'HKG', '22:00', '01:00'),
     flight('Z2', 'HKG', 'ICN', '02:00', '05:00'),
@@ -55,27 +60,27 @@ test.each([
     'a direct flight at its full price',
     offer(direct, fare),
     false,
-    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | flight.search.button.detail | THB1,290',
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB1,290 | flight.search.button.detail | THB1,290',
   ],
   [
     'two airlines, two stops, the last seats and a member price, for a guest',
     offer(twoStops, { sellingPrice: 12900, fullPrice: 14900, kudoraPrice: 12400 }, { availability: 3 }),
     false,
-    '+1 | Air Z1 flight.search.airline.others | 22:00 | BKK | 2 flight.stop | 10 flight.hr 45 flight.m | 08:45 | NRT | +1 | ' +
+    '+1 | Air Z1 flight.search.airline.others | 22:00 | BKK | 2 flight.stop | 10 flight.hr 45 flight.m | 08:45 | NRT | +1 | THB12,900 | ' +
       '3 flight.search.seat.left | flight.search.button.detail | THB12,400 | common.promotion.tag.inactive | THB14,900 | THB12,900',
   ],
   [
     'both prices without the tax, where the airline advertises its fares so',
     offer(direct, { sellingPrice: 1290, tax: 300, kudoraPrice: 1200 }, { priceDisplayMode: 'FARE_ONLY' }),
     false,
-    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | flight.search.button.detail | ' +
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB990 | flight.search.button.detail | ' +
       'THB900 | common.promotion.tag.inactive | THB990',
   ],
   [
     'what a member saves',
     offer(direct, { sellingPrice: 1290, fullPrice: 1500, kudoraPrice: 1200, customerSellingPrice: 1200 }),
     true,
-    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | flight.search.button.detail | ' +
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB1,200 | flight.search.button.detail | ' +
       'THB300 | common.promotion.tag.active | THB1,500 | THB1,200',
   ],
 ])('shows %s', (_name, data, isMember, expected) => {
@@ -89,8 +94,10 @@ test('each press reaches its own handler, with the offer of the card', async () 
   await press('flight.search.button.detail');
   await press('common.promotion.tag.inactive');
   expect(handlers.onPress).not.toHaveBeenCalled();
+  for (const name of ['flight.search.button.detail', 'THB1,200 common.promotion.tag.inactive'])
+    expect(screen.getByRole('button', { name: `${name}, Air Z1 07:05` })).toBeTruthy();
   await press('Air Z1');
-  for (const handler of Object.values(handlers)) expect(handler.mock.calls).toEqual([[data]]);
+  for (const handler of Object.values(handlers)) expect(handler.mock.calls.map(([offer]) => offer)).toEqual([data]);
 });
 
 const HOUR = 3_600_000;

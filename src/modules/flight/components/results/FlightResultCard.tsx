@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card, CardButton } from '@/common/components/Base/Card';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -8,10 +8,13 @@ import { Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { UnseenText } from '@/common/components/Base/UnseenText';
 import { ProductPriceView } from '@/common/components/UI/priceBars/ProductPriceView';
+import { priceText } from '@/common/components/UI/priceBars/priceText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
 import { TagShowUseKudora } from '@/modules/loyalty/points/components/TagShowUseKudora';
+import { FlightDatetime } from '../../models/FlightDatetime';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { AirlineInformation } from './AirlineInformation';
 import { Dashes } from './Dashes';
@@ -21,6 +24,10 @@ import { TagList } from './TagList';
 
 type Handler = (offer: SearchResult) => void;
 
+/** What tells an offer from the others in a few words: "Lanna Air 07:05". */
+const nameOf = ({ airline, flightTime }: SearchResult) =>
+  `${airline.name} ${FlightDatetime.time(flightTime.departureDatetime)}`;
+
 type Props = {
   data: SearchResult;
   /** The traveller is signed in. */
@@ -28,7 +35,7 @@ type Props = {
   /** Chosen for its leg. */
   isSelected: boolean;
   /** They get the offer of this very card: the list may have moved on since it was drawn. */
-  onPress: Handler;
+  onPress: (offer: SearchResult, press: GestureResponderEvent) => void;
   onPressDetail: Handler;
   /** The member price, for guests. */
   onPressPromo: Handler;
@@ -41,7 +48,7 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
-  const choice = { selected: isSelected, onPress: () => onPress(data) };
+  const choice = { selected: isSelected, onPress: (press: GestureResponderEvent) => onPress(data, press) };
   return (
     <Card {...choice} holdsButtons testID="offer" style={[styles.card, style]}>
       <CardButton {...choice}>
@@ -51,11 +58,17 @@ export const FlightResultCard = memo(function FlightResultCard(props: Props) {
             <RouteInformation journey={journey} />
           </View>
         ))}
+        <UnseenText>{priceText(data.shownPrice, data.fareDetail.currency.code)}</UnseenText>
       </CardButton>
       <Dashes />
       <View style={styles.tags}>
         <TagList data={data} style={styles.fill} />
-        <Touchable hitSlop={10} onPress={() => onPressDetail(data)} style={styles.detail}>
+        <Touchable
+          accessibilityLabel={`${t('flight.search.button.detail')}, ${nameOf(data)}`}
+          hitSlop={10}
+          onPress={() => onPressDetail(data)}
+          style={styles.detail}
+        >
           <Text style={styles.detailText}>{t('flight.search.button.detail')}</Text>
           <SVGBase xml={ImageManager.v2.icon16.Right_S_16px} color={icon.fillPrimary} />
         </Touchable>
@@ -92,7 +105,9 @@ function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & {
     <ProductPriceView
       type={isAuthen ? 'active' : 'inactive'}
       dataPrice={{ sellingPrice, fullPrice: routeFare.savedPrice > 0 ? fullPrice : 0, currency: currency.code }}
-      dataPromotion={routeFare.discountIfLogin > 0 ? { price: saved, currency: currency.code } : undefined}
+      dataPromotion={
+        routeFare.discountIfLogin > 0 ? { price: saved, currency: currency.code, subject: nameOf(data) } : undefined
+      }
       onPress={onPress}
       style={styles.price}
     />

@@ -14,7 +14,7 @@ import { useSearchPickers } from '../search/useSearchPickers';
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** Of the result list. */
+  /** The navigation of the result list. */
   navigation: FlightScreenProps<'FlightSearchResult'>['navigation'];
   stores: RootStore;
 };
@@ -38,8 +38,8 @@ export const FlightSearchAgainModal = observer(function FlightSearchAgainModal(p
     onClose();
   };
   return (
-    // Not in a window of its own: the pickers open over it.
-    <ModalTop visible={visible} onClose={giveUp} coverScreen={false}>
+    // The sheet has no window of its own: the pickers open over it.
+    <ModalTop visible={visible} onClose={giveUp} coverScreen={false} label={t('navbar.flight.search')}>
       <ScrollViewWapper style={styles.sheet} contentContainerStyle={styles.form}>
         <FlightSearchInputs {...pickers} />
         <Button

@@ -17,7 +17,9 @@ const amount = (category: string, fullPrice: number, sellingPrice = fullPrice) =
 });
 const fares = (journeyIndex: number, travellers: number, price: number, extra: object[] = []) =>
   Array.from({ length: travellers }, (_, passengerIndex) => ({
-    ...{ journeyIndex, passengerIndex, totalSellingPrice: price },
+    journeyIndex,
+    passengerIndex,
+    totalSellingPrice: price,
     amounts: [amount('FARE', price), ...extra],
   }));
 const quote = (data_list: object[]) => new QuotationResponse({ currency: { code: 'THB' }, data_list });
@@ -28,7 +30,14 @@ const draw = (data: SearchResult[], quotation?: QuotationResponse, more: object 
   const [onClose, onSubmit] = [vi.fn(), vi.fn()];
   render(
     <FlightSelectedSummaryModal
-      {...{ visible: true, loading: false, isSplitFlight: false, data, quotation, onClose, onSubmit, ...more }}
+      visible
+      loading={false}
+      isSplitFlight={false}
+      data={data}
+      quotation={quotation}
+      onClose={onClose}
+      onSubmit={onSubmit}
+      {...more}
     />,
   );
   return onSubmit;

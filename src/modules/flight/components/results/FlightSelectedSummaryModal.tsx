@@ -43,7 +43,12 @@ export function FlightSelectedSummaryModal(props: Props) {
   const totalPassenger = fares.filter(({ journeyIndex }) => journeyIndex === 0).length;
   const isReady = !loading && quotation;
   return (
-    <ModalBottom visible={visible} onClose={onClose} unSafeAreaView>
+    <ModalBottom
+      visible={visible}
+      onClose={onClose}
+      unSafeAreaView
+      modalProps={{ label: t('flight.modal.summary.title') }}
+    >
       <MainPriceBar
         renderTop={
           <TopContentPriceBar>

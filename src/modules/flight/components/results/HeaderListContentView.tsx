@@ -48,7 +48,7 @@ export function HeaderListContentView({ selectedFlight: offer, onPress, style }:
           </View>
         </View>
       </Touchable>
-      <Text weight="bold" style={styles.title}>
+      <Text role="heading" aria-level={2} weight="bold" style={styles.title}>
         {t('flight.search.header.list.title')}
       </Text>
       <View style={styles.notice}>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { PriceContent } from '@/common/components/UI/priceBars/MainContentPriceBar';
 import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NumberFormat } from '@/core/locale/NumberFormat';
@@ -6,10 +7,16 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import type { FlightNavigation } from '../../managers/signInForMemberPrices';
 import type { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 
-type Props = { leg: JourneyDirectionEnum; navigation: FlightNavigation; onSubmit: () => void };
+type Props = {
+  leg: JourneyDirectionEnum;
+  navigation: FlightNavigation;
+  /** Gets the amount's view. */
+  price: PriceContent['view'];
+  onSubmit: () => void;
+};
 
 /** The price of the offer that is chosen for a leg, and the way on. */
-export const ResultPriceBar = observer(function ResultPriceBar({ leg, navigation, onSubmit }: Props) {
+export const ResultPriceBar = observer(function ResultPriceBar({ leg, navigation, price, onSubmit }: Props) {
   const { FlightSearchResultUIStore: results } = useStores().FlightRootStore;
   const { t } = useTranslation();
   const offer = results.selectedOn(leg);
@@ -22,6 +29,7 @@ export const ResultPriceBar = observer(function ResultPriceBar({ leg, navigation
       dataContent={{
         value: NumberFormat.numberWithCommas(sellingPrice),
         currency,
+        view: price,
         subValue: t('flight.price.bar.sub.value', {
           context: offer.priceDisplayMode,
           tax: `${NumberFormat.numberWithCommas(tax)} ${currency}`,

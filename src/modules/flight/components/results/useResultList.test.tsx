@@ -32,7 +32,7 @@ it('follows a running search at most twice a second, and its end at once', () =>
   act(() => vi.advanceTimersByTime(500));
   expect(result.current.offers).toHaveLength(21);
   receive();
-  receive(); // in the middle of a pause
+  receive(); // this one comes in the middle of a pause
   receive({ departureIsLoading: false });
   expect(result.current).toMatchObject({ found: 24, isLoading: false });
 });

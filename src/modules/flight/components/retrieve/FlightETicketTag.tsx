@@ -21,7 +21,7 @@ export function FlightETicketTag({ status, eTicketNumber }: { status?: BookingSt
     status === PENDING
       ? {
           picture: Clock_16px,
-          color: icon.strokeWhite,
+          color: typography.textPrimary,
           fill: icon.pending,
           text: t('flight.retrieve.status.waiting.payment'),
         }

@@ -105,7 +105,7 @@ function Traveller({ info: { passenger }, extras, eTicket, status }: TravellerPr
     <Card onPress={paper && !isOver ? () => openDocument(paper) : undefined} style={styles.card}>
       <View style={styles.row}>
         <SVGBase xml={User_Fill_16px} width={16} height={16} color={isOver ? icon.disable : icon.fillPrimary} />
-        <Text weight="semibold" numberOfLines={1} style={[styles.fill, grey]}>
+        <Text weight="semibold" style={[styles.fill, grey]}>
           {passenger.fullname}
         </Text>
         <Text style={[styles.small, grey]}>{Datetime.formatToDDMMMYYYYString(passenger.birthDate)}</Text>
@@ -134,7 +134,7 @@ function Traveller({ info: { passenger }, extras, eTicket, status }: TravellerPr
 
 const useStyles = themedStyles(() => ({
   carousel: { marginHorizontal: -MAIN_PADDINGHORIZONTAL },
-  room: { paddingVertical: 8 }, // for the cards' shadow
+  room: { paddingVertical: 8 }, // room for the cards' shadow
   page: { gap: 12, paddingHorizontal: 1 },
   card: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -25,7 +25,7 @@ export function FlightDealsView({ style }: { style?: StyleProp<ViewStyle> }) {
   const width = CM.getScreenWidthWithMainPadding();
   return (
     <View style={style}>
-      <Text weight="semibold" style={fixed.heading}>
+      <Text role="heading" aria-level={2} weight="semibold" style={fixed.heading}>
         {t('flight.title.flight_deals')}
       </Text>
       <Strip gap={12}>

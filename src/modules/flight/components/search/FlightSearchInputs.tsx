@@ -90,7 +90,7 @@ export const FlightSearchInputs = observer(function FlightSearchInputs({ style, 
 });
 
 const Caption = ({ icon, text }: { icon: string; text: string }) => (
-  <Title type="iconShadow" icon={icon} text={text} style={styles.caption} />
+  <Title isCaption type="iconShadow" icon={icon} text={text} style={styles.caption} />
 );
 
 const styles = StyleSheet.create({

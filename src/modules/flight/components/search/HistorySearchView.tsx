@@ -22,7 +22,9 @@ export function HistorySearchView({ data, onPress, onPressSeeAll, style }: Props
   return (
     <View style={style}>
       <Row ifJusBetween style={styles.heading}>
-        <Text weight="semibold">{t('flight.title.seacrh_again')}</Text>
+        <Text role="heading" aria-level={2} weight="semibold">
+          {t('flight.title.seacrh_again')}
+        </Text>
         <Button type="clear" size="small" text={t('flight.button.see_all')} onPress={onPressSeeAll} />
       </Row>
       <Strip gap={12}>

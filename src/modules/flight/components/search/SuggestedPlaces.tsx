@@ -20,7 +20,7 @@ const FRAMES = [1, 2, 3, 4, 5];
 export function SuggestedPlaces({ title, data, isLoading, onPress }: Props) {
   return (
     <View>
-      <Text weight="semibold" style={styles.title}>
+      <Text role="heading" aria-level={2} weight="semibold" style={styles.title}>
         {title}
       </Text>
       <Strip gap={0}>

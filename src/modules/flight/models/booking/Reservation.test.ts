@@ -22,7 +22,8 @@ describe('the legs of a reservation', () => {
     {
       name: 'one fare for both',
       journeys: [both, { ...both, splittedFlight: { journeys: [back] } }],
-      ...{ flightType: 'RT', way: 'NRT-BKK' },
+      flightType: 'RT',
+      way: 'NRT-BKK',
     },
   ])('$name', ({ name, journeys, flightType, way }) => {
     const reservation = new Reservation({ journeys });

@@ -90,8 +90,8 @@ describe('the order', () => {
     ['priceDESC', 'a c b'],
     ['departASC', 'b a c'],
     ['departDESC', 'c a b'],
-    ['arrivalASC', 'c a b'], // of the way there
-    ['arrivalDESC', 'a b c'], // of the way back
+    ['arrivalASC', 'c a b'], // the arrival of the way there
+    ['arrivalDESC', 'a b c'], // the arrival of the way back
   ] as const)('%s compares moments, and leaves equals as they came', (orderBy, expected) => {
     expect(keysOf(offers, { orderBy })).toBe(expected);
     expect(offers.map(({ bookingKey }) => bookingKey).join(' ')).toBe('a b c');

@@ -93,7 +93,7 @@ const MileageFields = observer(function MileageFields({ store }: PartProps) {
   return (
     <>
       <Row ifJusBetween style={styles.row}>
-        <Title type="normal" text={label} style={styles.caption} />
+        <Title isCaption type="normal" text={label} style={styles.caption} />
         <Switch
           mode="dark"
           accessibilityLabel={label}

@@ -79,7 +79,9 @@ test('the field that is being typed in is saved with the others, once', async ()
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
   expect(calls.filter(([url]) => String(url).endsWith('/contactInfo'))).toHaveLength(1);
   expect(root.FlightRootStore.CartStore.reservation?.contactInfo).toMatchObject({
-    ...{ fullname: 'MRS SUDA JAIDEE', email: 'suda@example.com', phoneNumber: '0823456789' },
+    fullname: 'MRS SUDA JAIDEE',
+    email: 'suda@example.com',
+    phoneNumber: '0823456789',
   });
 });
 

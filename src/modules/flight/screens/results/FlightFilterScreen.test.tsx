@@ -50,17 +50,17 @@ const confirm = async () => {
   await press('flight.button.done');
   await waitFor(() => expect(container.getCurrentRoute()?.name).not.toBe('FlightFilter'));
 };
-const isChecked = (name: string) => screen.getByRole('checkbox', { name }).ariaChecked;
+const isChecked = (name: string, role = 'checkbox') => screen.getByRole(role, { name }).ariaChecked;
 
 test('the list follows only what is confirmed', async () => {
   open();
-  expect(isChecked('flight.filter.text.cheapest')).toBe('true');
-  await press('flight.filter.text.most.expensive', 'checkbox');
-  expect(isChecked('flight.filter.text.cheapest')).toBe('false');
+  expect(isChecked('flight.filter.text.cheapest', 'radio')).toBe('true');
+  await press('flight.filter.text.most.expensive', 'radio');
+  expect(isChecked('flight.filter.text.cheapest', 'radio')).toBe('false');
   act(() => container.goBack());
   expect(shown()).toBe('012');
   open();
-  expect(isChecked('flight.filter.text.cheapest')).toBe('true');
+  expect(isChecked('flight.filter.text.cheapest', 'radio')).toBe('true');
   await confirm();
   expect(shown()).toBe('210');
   expect(container.getCurrentRoute()?.name).toBe('FlightSearchResult');
@@ -93,7 +93,7 @@ test('airlines are found by plain text, and one of them can be chosen alone', as
   expect(isChecked('Lanna Air')).toBe('true');
   const row = screen.getByText('Lanna Air').parentElement!;
   await userEvent.click(within(row).getByText('flight.filter.text.only'), { pointerEventsCheck: 0 });
-  expect(airlines.map(isChecked)).toEqual(['false', 'true', 'false']);
+  expect(airlines.map((name) => isChecked(name))).toEqual(['false', 'true', 'false']);
   await confirm();
   expect(shown()).toBe('1');
 });

@@ -1,13 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { type ComponentRef, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 import { Inert } from '@/common/components/Base/layout/Inert';
+import type { Touchable } from '@/common/components/Base/Touchable';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { UnseenTitle } from '@/common/components/Base/UnseenTitle';
 import { AnimatedScroll } from '@/common/functions/hook/AnimatedScroll';
 import { useInsets } from '@/common/functions/hook/useInsets';
 import { useStores } from '@/common/functions/hook/useStores';
 import { t } from '@/core/locale/Translations';
+import { followPress } from '@/platform/screen/followPress';
 import { FilteredList } from '../../components/results/FilteredList';
 import { HeaderListContentView } from '../../components/results/HeaderListContentView';
 import { HEADER_HEIGHT, ResultBars } from '../../components/results/ResultBars';
@@ -37,6 +40,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   const { handleScroll, scrollClamp, ...header } = AnimatedScroll(HEADER_HEIGHT);
   const { top } = useInsets();
   const styles = useStyles();
+  const price = useRef<ComponentRef<typeof Touchable>>(null);
 
   const actions = useMemo(() => {
     const { FlightDetailUIStore } = stores.FlightRootStore;
@@ -47,8 +51,9 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
     };
     return {
       proceed,
-      onPress(offer: SearchResult) {
-        if (!results.onSelectFlight(offer, leg)) proceed();
+      onPress(offer: SearchResult, press: GestureResponderEvent) {
+        if (results.onSelectFlight(offer, leg)) followPress(press, () => price.current);
+        else proceed();
       },
       onPressDetail(offer: SearchResult) {
         FlightDetailUIStore.showOffer(offer);
@@ -70,6 +75,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
   );
   return (
     <InFrontOnly style={[styles.screen, { paddingTop: top }]}>
+      <UnseenTitle text={t(leg === DEPARTURE ? 'flight.nav.title.depart' : 'flight.nav.title.return')} />
       <ResultBars leg={leg} navigation={navigation} {...header} />
       <View style={styles.body}>
         <FilteredList
@@ -83,7 +89,7 @@ export const FlightSearchResultScreen = observer(function FlightSearchResultScre
           empty={EMPTY[leg]}
         />
       </View>
-      <ResultPriceBar leg={leg} navigation={navigation} onSubmit={proceed} />
+      <ResultPriceBar leg={leg} navigation={navigation} price={price} onSubmit={proceed} />
       {results.checkComplete(leg) && <ResultSummary navigation={navigation} />}
     </InFrontOnly>
   );

@@ -43,7 +43,8 @@ beforeEach(() => {
 });
 const open = (number: string, more: object = {}) =>
   DeeplinkManager.navigation.navigate('FlightRetrieveBooking', {
-    ...{ flightBookingKey: number, passengerLastname: 'Jaidee' },
+    flightBookingKey: number,
+    passengerLastname: 'Jaidee',
     ...more,
   });
 const shows = (number: string) => screen.findByRole('heading', { name: number });

@@ -93,7 +93,9 @@ const Offers = observer(function Offers({ onPress }: Props) {
       )}
       {recentAirports.length > 0 && (
         <View style={fixed.heading}>
-          <Text weight="semibold">{t('flight.title.recent_search')}</Text>
+          <Text role="heading" aria-level={2} weight="semibold">
+            {t('flight.title.recent_search')}
+          </Text>
           <AirportRecentItem data={recentAirports} onPress={onPress} />
         </View>
       )}

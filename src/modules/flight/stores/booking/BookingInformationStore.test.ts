@@ -66,7 +66,10 @@ function openPassenger(index: number) {
 }
 const typePassenger = (index: number, firstname: string, values: object = {}) =>
   Object.assign(openPassenger(index), {
-    ...{ selectedTitleIndex: 0, firstname, lastname: 'JAIDEE', birthDate: '1990-05-12' },
+    selectedTitleIndex: 0,
+    firstname,
+    lastname: 'JAIDEE',
+    birthDate: '1990-05-12',
     ...values,
   });
 
@@ -153,8 +156,12 @@ describe('the contact', () => {
     expect(await Promise.all([contact.submit(), contact.submit()])).toEqual([true, false]);
     expect(sent()).toEqual([
       {
-        ...{ firstname: 'SOMCHAI', lastname: 'JAIDEE', email: 'somchai@example.com', phoneNumber: '0812345678' },
-        ...{ passengerTitleId: 1, phoneCountryCodeId: Number(CountryCodeManager.thailand?.id) },
+        firstname: 'SOMCHAI',
+        lastname: 'JAIDEE',
+        email: 'somchai@example.com',
+        phoneNumber: '0812345678',
+        passengerTitleId: 1,
+        phoneCountryCodeId: Number(CountryCodeManager.thailand?.id),
       },
     ]);
     expect(step.reservation?.contactInfo?.fullname).toBe('MR SOMCHAI JAIDEE');
@@ -212,7 +219,11 @@ describe('a passenger', () => {
     const sent = calls('/passenger/');
     await atHome.submit();
     expect(sent()[0]?.passengerProfile).toMatchObject({
-      ...{ title: 1, firstName: 'SOMCHAI', birthDate: '1990-05-12', nationalityId: null, mileageProgramId: null },
+      title: 1,
+      firstName: 'SOMCHAI',
+      birthDate: '1990-05-12',
+      nationalityId: null,
+      mileageProgramId: null,
       passport: { number: '', expiryDate: '', issuingCountryId: null },
     });
 
@@ -269,8 +280,14 @@ describe('a passenger', () => {
     expect(second.familyMemberList.map(({ firstnameEn }) => firstnameEn)).toEqual(['SOMCHAI', 'SUDA']);
     second.onSelectFamilyMember(second.familyMemberList[1]!, 1);
     expect(second).toMatchObject({
-      ...{ isAllValid: true, selectedTitleIndex: 1, firstname: 'SUDA', lastname: 'JAIDEE', birthDate: '1991-11-03' },
-      ...{ nationality: { code: 'TH' }, passportNumber: 'AA7654321', passportIssuingCountry: { code: 'TH' } },
+      isAllValid: true,
+      selectedTitleIndex: 1,
+      firstname: 'SUDA',
+      lastname: 'JAIDEE',
+      birthDate: '1991-11-03',
+      nationality: { code: 'TH' },
+      passportNumber: 'AA7654321',
+      passportIssuingCountry: { code: 'TH' },
       useMileageProgram: false,
     });
     const { nationality, passportIssuingCountry } = second;
@@ -289,7 +306,9 @@ describe('a passenger', () => {
     Object.assign(third, { passportNumber: 'AB1', passportExpiryDate: '2040-01-01' });
     expect(await third.submit()).toBe(true);
     expect(root.ProfileStore.profileFamily.at(-1)).toMatchObject({
-      ...{ firstnameEn: 'MANA', title: { _id: 4 }, nationality: { code: 'TH' } },
+      firstnameEn: 'MANA',
+      title: { _id: 4 },
+      nationality: { code: 'TH' },
       passport: { no: 'AB1', issued_country: { id: 'TH' } },
     });
 

@@ -216,11 +216,14 @@ describe('the price', () => {
 
 it('shows a journey of a reservation with its own terms, and prices nothing', async () => {
   const info = (allowed: boolean, sellingPrice: number) => ({
-    ...{ refundable: allowed, changable: allowed, passenger: { type: 'adult' } },
+    refundable: allowed,
+    changable: allowed,
+    passenger: { type: 'adult' },
     charges: [{ category: 'FARE', sellingPrice, fullPrice: sellingPrice }],
   });
   const leg = (bookingKey: string, allowed: boolean, price: number) => ({
-    ...{ bookingKey, bookingInfo: [info(allowed, price)] },
+    bookingKey,
+    bookingInfo: [info(allowed, price)],
     flight: { bookingKey, journeys: [{ segments: [{}] }] },
   });
   const reservation = new Reservation({ journeys: [leg('there', false, 1000), leg('back', true, 2000)] });

@@ -42,7 +42,7 @@ it('offers what was found', () => {
   filter.setAirlineSelect('Z6', 'departure');
   filter.setAirlineSelect('Z4', 'departure');
   expect(filter.isSelectAirlineAll('departure')).toBe(true);
-  filter.setAirlineSelectAll('departure'); // in another order: now in the list's
+  filter.setAirlineSelectAll('departure'); // chosen in another order, now in the list's
   expect(filter.airlineSelected('departure')).toEqual(['Z4', 'Z6']);
   filter.setAirlineSelectAll('departure');
   expect(filter.airlineSelected('departure')).toEqual([]);

@@ -25,7 +25,12 @@ beforeEach(() => {
 
 const query = (values: Partial<SearchQueryValues> = {}) =>
   new SearchQuery({
-    ...{ from: 'BKK', to: 'CNX', departureDate: inDays(30), cabinClass: 'ECONOMY', adultCount: 1, currency: 'THB' },
+    from: 'BKK',
+    to: 'CNX',
+    departureDate: inDays(30),
+    cabinClass: 'ECONOMY',
+    adultCount: 1,
+    currency: 'THB',
     ...values,
   });
 const back = { returnDate: inDays(37) };
@@ -113,7 +118,9 @@ describe('a growing list', () => {
   });
 
   const offer = (bookingKey: string, sellingPrice: number, availability = 0) => ({
-    ...{ bookingKey, availability, fareDetail: { routeFare: { sellingPrice } } },
+    bookingKey,
+    availability,
+    fareDetail: { routeFare: { sellingPrice } },
     journeys: [{ segments: [{}] }],
   });
   it.each([

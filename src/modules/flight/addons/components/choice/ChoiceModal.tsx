@@ -45,6 +45,7 @@ export const ChoiceModal = observer(function ChoiceModal({ SSRType, tab, row, is
     <PassengerModalSelect
       isVisible={isVisible}
       onClose={onClose}
+      title={t(CAPTIONS[SSRType])}
       passenger={row.passenger}
       typeIndex={translatedTypeIndex(row)}
     >

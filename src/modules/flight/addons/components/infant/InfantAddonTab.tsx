@@ -40,6 +40,7 @@ export const InfantAddonTab = observer(function InfantAddonTab(props: { tab: Jou
         <BuyRow
           offer={form?.ssr}
           isChosen={isAdded}
+          passenger={bookingInfo.passenger}
           buttonText={t(isAdded ? 'flight.add.on.delete.text' : 'flight.add.on.add.infant.text')}
           per={`/${capitalized(t('flight.passenger.type.infant.title'))}`}
           onPress={isAdded ? () => form?.cancle() : openForm}
@@ -62,13 +63,17 @@ export const InfantAddonTab = observer(function InfantAddonTab(props: { tab: Jou
 function AddedInfant({ infant, onEdit }: { infant?: Passenger; onEdit: () => void }) {
   const { t } = useTranslation();
   const { textButton } = useTheme().color.typography;
+  const name = infant ? `${capitalized(infant.firstname)} ${capitalized(infant.lastname)}` : t(TITLE);
   return (
     <View style={styles.infant}>
       <View style={styles.name}>
-        <AddonTitleBold style={styles.shrink}>
-          {infant ? `${capitalized(infant.firstname)} ${capitalized(infant.lastname)}` : t(TITLE)}
-        </AddonTitleBold>
-        <Touchable accessibilityLabel={t('flight.add.on.edit.text')} hitSlop={10} onPress={onEdit} style={styles.edit}>
+        <AddonTitleBold style={styles.shrink}>{name}</AddonTitleBold>
+        <Touchable
+          accessibilityLabel={`${t('flight.add.on.edit.text')}, ${name}`}
+          hitSlop={10}
+          onPress={onEdit}
+          style={styles.edit}
+        >
           <SVGBase xml={ImageManager.v2.icon16.Edit_16px} color={textButton} />
         </Touchable>
       </View>

@@ -17,7 +17,7 @@ import { PassengerModalSelect } from '../PassengerModalSelect';
 
 type Props = { form: InfantPassengerDetailItemUIStore; typeIndex: string; isVisible: boolean; onClose: () => void };
 
-/** Who the infant is. It lies inside its screen, so that the lists of countries can open over it. */
+/** Asks who the infant is. It lies inside its screen, so that the lists of countries can open over it. */
 export const InfantModalSelect = observer(function InfantModalSelect({ form, ...modal }: Props) {
   const { t } = useTranslation();
   const { fields, entries } = form;
@@ -31,6 +31,7 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
   return (
     <PassengerModalSelect
       {...modal}
+      title={t('add.on.type.infant')}
       passenger={form.adultPassenger}
       bgColor={ColorManager.neutral5}
       coverScreen={false}

@@ -77,7 +77,11 @@ describe('saving', () => {
     expect(traveller.insured).toEqual({
       ssrKey: traveller.insuranceKey,
       insured: {
-        ...{ type: 'adult', title: 'Ms', firstName: 'MALI', lastName: 'SUKSAN', birthDate: '1990-05-12' },
+        type: 'adult',
+        title: 'Ms',
+        firstName: 'MALI',
+        lastName: 'SUKSAN',
+        birthDate: '1990-05-12',
         nationCountry: { code: 'TH' },
         passport: { number: 'AA1234567', expiryDate: '' },
         nationalIDCard: { number: CITIZEN, expiryDate: '' },
@@ -86,8 +90,11 @@ describe('saving', () => {
       },
       beneficiary: { title: 'Mrs', firstName: 'SOMSRI', lastName: 'SUKSAN', relationship: 'PARENT' },
       address: {
-        ...{ address: '99-1 ถนนสีลม', province: { id: 1, code: '10' }, district: { id: 102, code: '02' } },
-        ...{ subDistrict: { id: 1004, code: '01' }, postalCode: '10500' },
+        address: '99-1 ถนนสีลม',
+        province: { id: 1, code: '10' },
+        district: { id: 102, code: '02' },
+        subDistrict: { id: 1004, code: '01' },
+        postalCode: '10500',
       },
     });
     expect([insurance().totalAmount, insurance().totalAmountWithoutClone]).toEqual([449, 0]);
