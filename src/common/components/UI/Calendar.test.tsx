@@ -136,3 +136,14 @@ test('months whose days did not load are asked for again, and not shown as if th
   await press('load.failed.again');
   await screen.findByLabelText('Thursday 10 April 2025, 990');
 });
+
+test('the days did not load on the first of a month, while it is still the last one where the service is', async () => {
+  vi.setSystemTime(new Date('2025-04-01T03:00'));
+  const detailData = { operationFetchDates: [{ from: '2025-03-31', to: '2025-04-30' }] };
+  setActivity({
+    detailStore: { activitiesId: 'A', detailData, setDetailData: vi.fn() },
+    getDetailOperationDate: async () => ({ isUnanswered: true }),
+  });
+  open({ isOneWay: true, module: 'activity' });
+  await screen.findByText('calendar.days.failed.title');
+});

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '../pictures/SVGBase';
 import { Text } from '../Text';
@@ -23,6 +23,7 @@ export function CheckBox(props: Props) {
       aria-checked={!!value}
       aria-disabled={!!disabled}
       disabled={disabled}
+      onPressIn={Keyboard.dismiss} // it may fill in the very field that is being typed in
       onPress={onPress}
       hitSlop={12}
       style={[styles.row, containerStyle]}

@@ -1,13 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Button } from '../Button';
 import { Card } from '../Card';
 import { CardContent } from '../CardContent';
 import { starFill } from '../CompactStarRating';
+import { SubmitButton } from '../SubmitButton';
 import { CheckBox } from './CheckBox';
 import { Radio } from './Radio';
 import { Switch } from './Switch';
+import { TextInput } from './TextInput';
 import { Toggle } from './Toggle';
 
 const GREEN = 'rgb(71, 199, 92)';
@@ -32,6 +35,29 @@ test.each([
     expect(getComputedStyle(role === 'checkbox' ? mark.firstElementChild! : mark).borderTopColor).toBe(GREEN);
   },
 );
+
+function Name() {
+  const [name, setName] = useState('');
+  return (
+    <>
+      <TextInput editable value={name} onChangeText={setName} />
+      <CheckBox text="Same as the contact" onPress={() => setName('MALI')} />
+      <SubmitButton text={`Save ${name}`} />
+    </>
+  );
+}
+
+test('a check box fills in the field that is being typed in, though a touch leaves the focus there', async () => {
+  render(<Name />);
+  await userEvent.type(screen.getByRole('textbox'), 'SO');
+  const box = screen.getByRole('checkbox');
+  fireEvent.mouseDown(box, { buttons: 1 });
+  fireEvent.mouseUp(box);
+  fireEvent.click(box);
+  await userEvent.tab();
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('MALI');
+  screen.getByText('Save MALI');
+});
 
 test('the space bar presses a control as a finger does, and not a disabled one', async () => {
   const onPress = vi.fn();

@@ -100,7 +100,7 @@ export const DateRangePicker = observer(function DateRangePicker(props: DateRang
   };
 
   const loaded = missingFrom
-    ? monthNumber(missingFrom) - monthNumber(new Date())
+    ? Math.max(0, monthNumber(missingFrom) - monthNumber(new Date()))
     : Math.max(1, Math.floor(limitMonth * share));
   const isDescribed = props.module === 'activity' || Object.keys(dataDescription).length > 0;
   return (

@@ -47,6 +47,14 @@ it('tells a lost retrieve from a booking that is not there, and asks again', asy
   expect(view()).toMatchObject({ isNotFound: true, isUnanswered: false });
 });
 
+it('does not show a booking as unpaid when its newest state is lost: it may have been paid since', async () => {
+  await view().setViewBooking('CAR1', 'Jaidee');
+  expect(view().bookingStatus).toBe('Pending');
+  loseAnswer();
+  await view().setViewBooking('CAR1', 'Jaidee');
+  expect(view().isUnanswered).toBe(true);
+});
+
 it('cancels the booking that was asked about, whichever is held by then', async () => {
   await view().setViewBooking('CAR2', 'Jaidee');
   view().cancelBooking();

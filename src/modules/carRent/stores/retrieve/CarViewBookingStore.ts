@@ -11,7 +11,7 @@ import type { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatus
 import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
-import { type CarStanding, carStanding } from '../../models/retrieve/carStanding';
+import { type CarStanding, carStanding, isUnpaid } from '../../models/retrieve/carStanding';
 import { Car } from '../../routes';
 
 /** The booking that was retrieved last: where it stands, and its cancellation. */
@@ -20,7 +20,7 @@ export class CarViewBookingStore {
   carBooking: CarBookingRecord | null = null;
   isLoading = true;
   isNotFound = false;
-  /** The service did not answer the last retrieve, and the booking is not held: it may be there. */
+  /** The service did not answer the last retrieve, and no held booking can stand in: it may be there. */
   isUnanswered = false;
   private asked: readonly [bookingId?: string, lastName?: string] = [];
   private readonly questions = new Questions();
@@ -58,7 +58,7 @@ export class CarViewBookingStore {
     runInAction(() => {
       this.carBooking = booking ?? this.carBooking;
       this.isNotFound = booking === undefined;
-      this.isUnanswered = booking === null && !this.isHeldFor(bookingId, lastName);
+      this.isUnanswered = booking === null && !this.canShowHeld(bookingId, lastName);
       this.isLoading = false;
     });
   }
@@ -95,8 +95,10 @@ export class CarViewBookingStore {
     return this.carBooking ? carStanding(this.carBooking, upcomingDays) : undefined;
   }
 
-  private isHeldFor(bookingId: string, lastName = ''): boolean {
-    return this.held(bookingId)?.contact.familyName.toLowerCase() === lastName.toLowerCase();
+  /** An unpaid one may have been paid since: it must not ask for the money again. */
+  private canShowHeld(bookingId: string, lastName = ''): boolean {
+    const booking = this.held(bookingId);
+    return !!booking && !isUnpaid(booking) && booking.contact.familyName.toLowerCase() === lastName.toLowerCase();
   }
 
   private async cancel({ bookingNo, requestKey, contact }: CarBookingRecord): Promise<void> {

@@ -118,12 +118,19 @@ describe('the step', () => {
   });
   const booked = (id: string) => ({ ...world.flights.reservations.get(id)!, booking: { payment: {} } as never });
 
-  it('tells nothing to somebody who has left it', async () => {
+  it.each([
+    ['is refused', () => void world.faults.push({ path: '/reservation/', kind: 'refused' })],
+    ['is booked already', (id: string) => void world.flights.reservations.set(id, booked(id))],
+  ])('tells nothing to somebody who has left it, when the reservation %s', async (_name, spoil) => {
     const { id } = await open();
-    world.faults.push({ path: '/reservation/', kind: 'refused' });
-    const opening = step.init(id);
-    step.leave();
-    await opening;
+    spoil(id);
+    const { fetch } = ReservationManager;
+    vi.spyOn(ReservationManager, 'fetch').mockImplementation((asked) => {
+      const reply = fetch.call(ReservationManager, asked);
+      step.leave();
+      return reply;
+    });
+    await step.init(id);
     expect(root.AlertStore.visible).toBe(false);
     expect(step.reservation?.id).toBe(id);
   });

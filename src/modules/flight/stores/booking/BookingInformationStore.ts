@@ -58,6 +58,7 @@ export class BookingInformationStore {
       if (!counts()) return;
       contact.init();
       const reservation = await cartStore.fetchReservation(reservationId);
+      if (!counts()) return;
       if (reservation.reserved) return this.expire();
       await ReservationManager.getReservationStorage();
       if (!hasSameTravellers(ReservationManager.reservationStorage, reservation))

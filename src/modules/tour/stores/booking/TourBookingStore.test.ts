@@ -174,12 +174,14 @@ describe('a reservation', () => {
 
   test.each([
     ['another cart', () => tour.TourCart.add('1ASingle', 'HT')],
+    ['a corrected contact', () => tour.TourBookingStore.contractInformation.onEmailChange('right@example.com')],
     ['the next member', () => tour.rootStore.AuthStore.clear()],
   ])('whose answer got lost does not become that of %s', async (_, change) => {
     const store = await confirm();
     loseAnswer('booking.php');
     await store.reserve();
     const { orderRef } = store;
+    await tour.TourBookingStore.contractInformation.init(); // looked at again, and left as it was
     await store.init();
     expect(store.orderRef).toBe(orderRef);
     change();

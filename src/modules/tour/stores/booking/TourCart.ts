@@ -70,12 +70,6 @@ export class TourCart {
     return countedLines(this.items)[0]?.product_tag ?? '';
   }
 
-  /** Tells one cart from another. */
-  get contents(): string {
-    const counts = [...this.items.values()].map(({ quantity }) => quantity);
-    return [this.tourRootStore.TourDetail.selectedPeriodId, ...counts].join(' ');
-  }
-
   /** A copy: later changes of tour or cart do not reach it. */
   get showcase(): Showcase {
     const { data, selectedPeriodData: period } = this.tourRootStore.TourDetail;

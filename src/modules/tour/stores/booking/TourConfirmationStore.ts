@@ -14,7 +14,7 @@ import { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import type { TourRootStore } from '../TourRootStore';
 
 const NOT_BLANK = /\S/;
-const NO_TRY = { cart: '', orderRef: '' };
+const NO_TRY = { trip: '', orderRef: '' };
 
 /** The last step of a booking: its discounts, its tax invoice, and the reservation itself. */
 export class TourConfirmationStore {
@@ -29,7 +29,7 @@ export class TourConfirmationStore {
   taxAddress = '';
 
   private readonly reserving = new OneAtATime();
-  /** No answer has said that it booked, but it may have: the same cart repeats its reference. */
+  /** No answer has said that it booked, but it may have: the same trip repeats its reference. */
   private lastTry = NO_TRY;
 
   constructor(readonly tourRootStore: TourRootStore) {
@@ -44,12 +44,12 @@ export class TourConfirmationStore {
     });
   }
 
-  /** Begins a new order, or takes up the one that was tried for this cart. Only members have points to ask for. */
+  /** Begins a new order, or takes up the one that was tried for this trip. Only members have points to ask for. */
   async init(): Promise<void> {
     const { TourCart, TourReservationStore, rootStore } = this.tourRootStore;
     this.clearDiscount();
-    const { cart, orderRef } = this.lastTry;
-    this.orderRef = cart === TourCart.contents ? orderRef : TourReservationStore.newOrderRef();
+    const { trip, orderRef } = this.lastTry;
+    this.orderRef = trip === TourReservationStore.trip ? orderRef : TourReservationStore.newOrderRef();
     const order = {
       orderRef: this.orderRef,
       totalAmount: TourCart.totalSellingAmount,
@@ -83,11 +83,11 @@ export class TourConfirmationStore {
 
   /** Books what stands at the press. A failure is told and keeps everything; it and a second press give nothing. */
   reserve(): Promise<TourBookingRecord | undefined> {
-    const { TourCart, TourReservationStore, rootStore } = this.tourRootStore;
+    const { TourReservationStore, rootStore } = this.tourRootStore;
     return this.reserving.run(async () => {
       const { orderRef, totalAmount: agreed } = this;
       const body = TourReservationStore.body(orderRef);
-      this.lastTry = { cart: TourCart.contents, orderRef };
+      this.lastTry = { trip: TourReservationStore.trip, orderRef };
       await sheetPause();
       const { error, data } = await whileBusy(async () => {
         const answer = await TourAPIServices().reservationBooking(body);

@@ -56,6 +56,11 @@ export class TourReservationStore {
     };
   }
 
+  /** Tells one trip from another: the departure, who travels in which rooms, and whom the operator contacts. */
+  get trip(): string {
+    return JSON.stringify([this.tourRootStore.TourDetail.selectedPeriodId, this.pax_data, this.booking_data]);
+  }
+
   get paxList() {
     return [...this.tourRootStore.TourBookingStore.travelersInformations.values()].map((traveler) => {
       const [firstName = '', ...middleNames] = traveler.firstName.trim().split(/\s+/);
