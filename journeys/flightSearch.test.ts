@@ -138,6 +138,7 @@ test('while offers pour in, the list stands still for who reads it, and a press 
   await cards(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
+  await expect.poll(async () => (await seen(page)).length).toBeGreaterThan(1);
   await rested(page);
   const before = await seen(page);
   const [, read] = before;
