@@ -3,7 +3,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
-import { AddActivitiesFavorite, GetActivitiesFavorite } from '../api/favoriteRequests';
+import { AddActivitiesFavorite, GetActivitiesFavorite } from '../api/favouriteRequests';
 import { ModelActivitiesList } from '../models/ModelActivitiesList';
 import { type Favorites, ModelFavorites } from '../models/ModelFavorites';
 

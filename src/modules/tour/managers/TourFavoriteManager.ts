@@ -2,15 +2,15 @@ import { TOUR_FAVORITE } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
-import { GetTourFavoriteAPIRequest, SetTourFavoriteAPIRequest } from '../api/favoriteRequests';
-import { TourFavorite } from '../models/TourFavorite';
+import { GetTourFavoriteAPIRequest, SetTourFavoriteAPIRequest } from '../api/favouriteRequests';
+import { TourFavourite } from '../models/TourFavourite';
 
 /** The favourites by the tour's id. */
-export type TourFavorites = Readonly<Record<string, TourFavorite>>;
+export type TourFavorites = Readonly<Record<string, TourFavourite>>;
 
 const byId = (records: readonly unknown[]): TourFavorites =>
   Object.fromEntries(
-    records.map((record) => new TourFavorite(record)).flatMap((tour) => (tour.tourID ? [[tour.tourID, tour]] : [])),
+    records.map((record) => new TourFavourite(record)).flatMap((tour) => (tour.tourID ? [[tour.tourID, tour]] : [])),
   );
 
 /** The favourites on the phone, which are the same for guests and members. */

@@ -1,7 +1,7 @@
 import { Fields } from '@/core/network/Fields';
 import { TourAirline } from './TourAirline';
 import { TourDiscount } from './TourDiscount';
-import { TourFavorite } from './TourFavorite';
+import { TourFavourite } from './TourFavourite';
 import type { TravelMonth } from './TravelMonth';
 
 /** What the list and the detail both tell of a tour. */
@@ -45,8 +45,8 @@ export abstract class TourSummary {
   }
 
   /** The favourite with the price that this tour's card and page show. */
-  get favorite(): TourFavorite {
+  get favorite(): TourFavourite {
     const minPrice = this.minPrice && (this.discount.salePrice ?? this.minPrice);
-    return new TourFavorite({ ...this, minPrice, periods: this.months });
+    return new TourFavourite({ ...this, minPrice, periods: this.months });
   }
 }

@@ -7,14 +7,14 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import type { TourFavorite } from '../../models/TourFavorite';
+import type { TourFavourite } from '../../models/TourFavourite';
 import { monthLabels } from '../../models/TravelMonth';
 import { TourPicture } from '../TourPicture';
 import { TourLike } from './TourLike';
 import { TourPrice } from './TourPrice';
 
 /** A tour among the favourites. */
-export function TourFavCard({ item, onPress }: { item: TourFavorite; onPress: () => void }) {
+export function TourFavCard({ item, onPress }: { item: TourFavourite; onPress: () => void }) {
   const styles = useStyles();
   const { fillEmpty } = useTheme().color.icon;
   return (

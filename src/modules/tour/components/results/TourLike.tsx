@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Like } from '@/common/components/Base/Like';
 import { useStores } from '@/common/functions/hook/useStores';
-import type { TourFavorite } from '../../models/TourFavorite';
+import type { TourFavourite } from '../../models/TourFavourite';
 
-type Props = { tourFavData: TourFavorite; isSmall?: boolean };
+type Props = { tourFavData: TourFavourite; isSmall?: boolean };
 
 /** The heart of a tour's card. It shows what the favourites hold, and so never stays red for a tour that was not saved. */
 export const TourLike = observer(function TourLike({ tourFavData, isSmall }: Props) {

@@ -4,11 +4,11 @@ import { TOUR_FAVORITE } from '@/core/constants';
 import { StorageManager } from '@/core/device/StorageManager';
 import { pause } from '@/core/state/pause';
 import { TourListItem } from '../../models/results/TourListItem';
-import { TourFavorite } from '../../models/TourFavorite';
+import { TourFavourite } from '../../models/TourFavourite';
 
 const storage = StorageManager.default;
 const start = () => RootStore.create().TourRootStore.TourFavUIStore;
-const tour = (tourID: number) => new TourFavorite({ tourID });
+const tour = (tourID: number) => new TourFavourite({ tourID });
 const ids = ({ favorites }: ReturnType<typeof start>) => favorites.map(({ tourID }) => tourID);
 
 beforeEach(() => storage.setData([[TOUR_FAVORITE, JSON.stringify({ 15: { tourID: 15 } })]]));

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { InTurn } from '@/core/state/InTurn';
 import { TourFavoriteManager, type TourFavorites } from '../../managers/TourFavoriteManager';
-import type { TourFavorite } from '../../models/TourFavorite';
+import type { TourFavourite } from '../../models/TourFavourite';
 
 /** The tours with a heart. They belong to the phone, not to a member. */
 export class TourFavUIStore {
@@ -23,7 +23,7 @@ export class TourFavUIStore {
   }
 
   /** The newest tours first. */
-  get favorites(): readonly TourFavorite[] {
+  get favorites(): readonly TourFavourite[] {
     return Object.values(this.tourFavData ?? {}).sort((a, b) => Number(b.tourID) - Number(a.tourID));
   }
 
@@ -40,7 +40,7 @@ export class TourFavUIStore {
   }
 
   /** Adds the tour, or takes it out. It shows at once, and is taken back if it cannot be saved. */
-  async setDataTourFav(tour: TourFavorite): Promise<void> {
+  async setDataTourFav(tour: TourFavourite): Promise<void> {
     if (!this.tourFavData) await this.setupTourFav();
     if (!this.tourFavData) return; // what could not be read must not be written over
     const { [tour.tourID]: known, ...others } = this.tourFavData;

@@ -2,7 +2,7 @@ import { Fields } from '@/core/network/Fields';
 import { readMonth, type TravelMonth } from './TravelMonth';
 
 /** What the phone keeps of a favourite tour. */
-export class TourFavorite {
+export class TourFavourite {
   readonly tourID: string;
   readonly title: string;
   readonly coverImage: string;
