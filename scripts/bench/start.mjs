@@ -45,7 +45,7 @@ export async function benchStart(appUrl, emptyUrl, runs) {
   report('ms, the app', times(app));
   report('ms, an empty app of the same libraries', times(empty));
   report('times as long', [median(times(app)) / median(times(empty))], 2);
-  report('kB of JavaScript loaded by then, packed as it travels', [await sizeOf(app[0].scripts)], 700);
+  report('kB of JavaScript loaded by then, packed as it travels', [await sizeOf(app[0].scripts)], 660);
   report('kB for the empty app', [await sizeOf(empty[0].scripts)]);
   check('No start needs these screens, yet it loads them', lateScreens(await startModules(appUrl)));
 }
