@@ -17,7 +17,7 @@ import { Response } from '../network/Response';
 import { StatusCode } from '../network/StatusCode';
 import { session } from '../session';
 import { InTurn } from '../state/InTurn';
-import { AccountAPIRequest } from './AccountAPIRequest';
+import { GetProfileAccountAPIRequest } from './GetProfileAccountAPIRequest';
 import { LocalAuthenManager } from './LocalAuthenManager';
 import {
   AuthPincodeAPIRequest,
@@ -143,7 +143,9 @@ class Auth {
   private async endIfRefused(): Promise<void> {
     const { token } = session;
     if (!token) return;
-    const { status } = await APIManager.send(new AccountAPIRequest()).catch((failure: APIResponse) => failure);
+    const { status } = await APIManager.send(new GetProfileAccountAPIRequest()).catch(
+      (failure: APIResponse) => failure,
+    );
     if (status !== StatusCode.UNAUTHORIZED || session.token !== token) return;
     this.turnAway();
     this.store?.AuthStore.noteEnd();

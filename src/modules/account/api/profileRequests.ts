@@ -12,7 +12,6 @@ const { profileInfo, profileContract, profileHealth, profileMileage, profilePass
 export const GetProfileAPIRequest = post('/personal/profile/get');
 /** A shorter answer than the whole profile, which every caller so far needs. */
 export const GetProfileLiteAPIRequest = post('/personal/profile/init');
-export const GetProfileAccountAPIRequest = post('/personal/profile/account/get');
 export const GetPointBalanceAPIRequest = post('/point/balance');
 
 export const GetProfileInfoAPIRequest = memberRequest('GET', profileInfo);

@@ -1,4 +1,5 @@
 import { AuthManager } from '@/core/auth/AuthManager';
+import { GetProfileAccountAPIRequest } from '@/core/auth/GetProfileAccountAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
@@ -104,7 +105,7 @@ class Profiles {
     return result;
   }
   async getAccount(): Promise<ProfileAccount | undefined> {
-    const data = await load(new profile.GetProfileAccountAPIRequest());
+    const data = await load(new GetProfileAccountAPIRequest());
     return data ? new ProfileAccount(data) : undefined;
   }
   async getPoint(): Promise<Points | undefined> {
