@@ -12,7 +12,7 @@ import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
-import { setRootStore } from '@/core/rootStore';
+import { rootStore, setRootStore } from '@/core/rootStore';
 import { openStream } from '@/platform/network/sse';
 import { announce } from '@/platform/screen/announce';
 import { storage } from '@/platform/storage/storage';
@@ -256,6 +256,15 @@ test.each([
   await press(words.leave);
   const taken = Object.entries(ways).flatMap(([way, { mock }]) => mock.calls.map(() => way));
   expect(taken).toEqual([words.to]);
+});
+
+test('a payment opens only after a booked price that is not the agreed one is accepted', async () => {
+  await open(700, { agreedAmount: 800, totalAmount: 0 }); // the reply told no total
+  const opened = open(900, { agreedAmount: 800 });
+  const { AlertStore } = rootStore();
+  expect([AlertStore.visible, screen.queryByText('WF900')]).toEqual([true, null]);
+  AlertStore.actions?.[0]?.onPress();
+  await opened;
 });
 
 test('a payment handed over during another one takes its place whole', async () => {

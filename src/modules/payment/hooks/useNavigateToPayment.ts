@@ -22,7 +22,8 @@ function open({ BookingDetail, BookingInformation, ...rest }: PaymentHandOver & 
  */
 export async function toPayment(handOver: PaymentHandOver & PaymentViews): Promise<void> {
   const { totalAmount: booked = 0, agreedAmount: agreed = booked } = handOver;
-  if (!(await acceptsAmount({ agreed, booked }))) return showMyBookings();
+  // A reply without a total says nothing of the price.
+  if (booked > 0 && !(await acceptsAmount({ agreed, booked }))) return showMyBookings();
   return behindPincode(ACTIVITY_BUY_PRODUCTS, () => open(handOver));
 }
 
