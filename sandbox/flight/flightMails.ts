@@ -9,7 +9,8 @@ function mail({ outbox }: World, { contact }: Reservation, { uuid }: Booking, su
 
 export function mailBooking(world: World, reservation: Reservation, booking: Booking): void {
   const { title, amount, expires } = booking.payment;
-  const words = `${title} is held for you. Please pay ${baht(amount)} by ${expires.toUTCString()}.`;
+  const until = expires.toLocaleString('en-GB', { timeZone: 'Asia/Bangkok', dateStyle: 'medium', timeStyle: 'short' });
+  const words = `${title} is held for you. Please pay ${baht(amount)} by ${until} Thai time.`;
   mail(world, reservation, booking, `Your booking ${booking.number}`, words);
 }
 
