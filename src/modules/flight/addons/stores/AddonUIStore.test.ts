@@ -241,6 +241,17 @@ describe('seats', () => {
     expect(addons.SeatUIStore.dataSeatDetail.map(({ price }) => price)).toEqual(['150', '250', '390']);
   });
 
+  it('of every flight begin with the first passenger, and go on to whoever has none', async () => {
+    await open([there, back], 3);
+    const { SeatUIStore: seats } = addons;
+    for (const nth of [0, 1, 2]) tapSeat(nth);
+    seats.show(1, 0);
+    expect(seats.selectPassengerIndex).toBe(0);
+    seats.selectPassengerIndex = 2;
+    for (const nth of [0, 1, 2]) tapSeat(nth);
+    expect(seated()).toEqual([true, true, true]);
+  });
+
   it('of all flights are kept or dropped together, and come back on their own flight', async () => {
     await open([withStop], 1);
     const { SeatUIStore: seats } = addons;

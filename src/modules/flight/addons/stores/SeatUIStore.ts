@@ -72,7 +72,6 @@ export class SeatUIStore {
     this.questions.drop();
     this.flights = [];
     this.show(0, 0);
-    this.selectPassengerIndex = 0;
     this.isLoading = true;
   }
 
@@ -82,14 +81,11 @@ export class SeatUIStore {
   checkAvailable(journeyIndex: number, segmentIndex: number): boolean {
     return this.flight(journeyIndex, segmentIndex) !== undefined;
   }
-  /** Turns the map to a flight. Another segment starts with the first passenger. */
+  /** Turns the map to a flight, which begins with the first passenger. */
   show(journeyIndex: number, segmentIndex: number): void {
-    if (segmentIndex !== this.segmentIndex) this.selectPassengerIndex = 0;
     this.journeyIndex = journeyIndex;
     this.segmentIndex = segmentIndex;
-    // The other journey may have fewer passengers.
-    const last = Math.max(0, this.dataPassenger.passengers.length - 1);
-    this.selectPassengerIndex = Math.min(this.selectPassengerIndex, last);
+    this.selectPassengerIndex = 0;
   }
 
   // The flight on show.
@@ -125,7 +121,8 @@ export class SeatUIStore {
     }
     const { journeyIndex, segmentIndex } = shown.map;
     shown.pick(current, new SSRModel({ ...seat.structure, journeyIndex, segmentIndex }));
-    this.selectPassengerIndex = Math.min(current + 1, shown.passengers.length - 1);
+    const seatless = shown.picked.indexOf(undefined);
+    this.selectPassengerIndex = seatless < 0 ? Math.min(current + 1, shown.passengers.length - 1) : seatless;
   }
   /** The buttons turn to the journey's other flights that have a map; after the last one it is time to save. */
   get button(): readonly SeatButton[] {
