@@ -305,7 +305,8 @@ export class CartStore {
     const price = this.sellingPriceWithSSR + sumOf(this.infos(), (info) => info.appliedKudoraDiscount);
     const fares = sumOf(this.held?.journeys ?? [], (journey) => journey.sellingFarePrice);
     if (discount <= 0 || discount >= fares) return undefined;
-    const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signIn);
+    const memberPrice = amountToPay(price - discount, this.coupon);
+    const bar = memberPriceBar({ discount, price, memberPrice, currency }, signIn);
     return bar && { ...bar, value: `-${wholeAmount(discount)}` };
   }
 
