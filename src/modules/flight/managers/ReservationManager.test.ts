@@ -49,6 +49,23 @@ it('the copy gives travellers and contact back, without the catalogue of extras'
   expect(ReservationManager.reservationStorage).toBeUndefined();
 });
 
+it('what is forgotten does not come back with a write or a read that was under way', async () => {
+  const [{ setData, getData }, slow] = [storage, () => new Promise((done) => setTimeout(done, 5))];
+  vi.spyOn(storage, 'setData').mockImplementationOnce((pairs) => slow().then(() => setData.call(storage, pairs)));
+  const written = ReservationManager.saveReservationToStorage(reservation());
+  await Promise.all([written, ReservationManager.forgetTravellers()]);
+  expect([ReservationManager.reservationStorage, await storage.getData(KEY)]).toEqual([undefined, undefined]);
+
+  await ReservationManager.saveReservationToStorage(reservation());
+  vi.spyOn(storage, 'getData').mockImplementationOnce(async (key) => {
+    const text = await getData.call(storage, key);
+    await slow();
+    return text;
+  });
+  await Promise.all([ReservationManager.getReservationStorage(), ReservationManager.forgetTravellers()]);
+  expect(ReservationManager.reservationStorage).toBeUndefined();
+});
+
 it('a phone that keeps nothing, or keeps it broken, stops nobody', async () => {
   const held = reservation();
   await ReservationManager.saveReservationToStorage(held);

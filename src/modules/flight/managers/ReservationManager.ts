@@ -2,6 +2,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { requiredRecord } from '@/core/network/required';
+import { InTurn } from '@/core/state/InTurn';
 import { FlightReservationAPIRequest, GetReservationAPIRequest } from '../api/reservationRequests';
 import { FlightStepsEnum } from '../models/booking/FlightStepsEnum';
 import { Reservation } from '../models/booking/Reservation';
@@ -27,6 +28,7 @@ class Reservations {
   readonly RESERVATION_INFO = 'reservation_info';
   /** The copy, once it was read or saved in this run. */
   reservationStorage?: Reservation;
+  private readonly copyTurns = new InTurn();
   readonly progressSteps: readonly BookingStep[] = [
     { type: BOOKING, label: 'flight.steps.booking' },
     { type: ADDON, label: 'flight.steps.addon' },
@@ -82,17 +84,21 @@ class Reservations {
   async saveReservationToStorage(reservation: Reservation): Promise<void> {
     try {
       const copy = JSON.stringify(reservation.json, withoutExtras);
-      await StorageManager.default.setData([[this.RESERVATION_INFO, copy]]);
-      this.reservationStorage = reservation;
+      await this.copyTurns.run(async () => {
+        await StorageManager.default.setData([[this.RESERVATION_INFO, copy]]);
+        this.reservationStorage = reservation;
+      });
     } catch {}
   }
   async removeReservationToStorage(): Promise<void> {
     try {
-      await StorageManager.default.removeData([this.RESERVATION_INFO]);
-      this.reservationStorage = undefined;
+      await this.copyTurns.run(async () => {
+        await StorageManager.default.removeData([this.RESERVATION_INFO]);
+        this.reservationStorage = undefined;
+      });
     } catch {}
   }
-  /** The member signs out: the next one on this phone must not be shown names, birth dates and passport numbers. */
+  /** The sign-in has ended: the next one on this phone must not be shown names, birth dates and passport numbers. */
   forgetTravellers(): Promise<void> {
     this.reservationStorage = undefined;
     return this.removeReservationToStorage();
@@ -100,10 +106,12 @@ class Reservations {
   /** Gives the copy as it is kept; `reservationStorage` holds the record read from it. */
   async getReservationStorage(): Promise<unknown> {
     try {
-      const text = await StorageManager.default.getData(this.RESERVATION_INFO);
-      const copy: unknown = text ? JSON.parse(text) : undefined;
-      this.reservationStorage = copy ? new Reservation(copy) : undefined;
-      return copy;
+      return await this.copyTurns.run(async () => {
+        const text = await StorageManager.default.getData(this.RESERVATION_INFO);
+        const copy: unknown = text ? JSON.parse(text) : undefined;
+        this.reservationStorage = copy ? new Reservation(copy) : undefined;
+        return copy;
+      });
     } catch {
       return undefined;
     }

@@ -350,6 +350,15 @@ describe('the travellers of a booking that failed', () => {
     expect(step.reservation?.passengers[0]?.firstname).toBe('SOMCHAI');
     expect(openPassenger(1).firstname).toBe('');
   });
+  it('stay in the form that is open when the sign-in ends, and fill no other', async () => {
+    const { AuthStore, FlightRootStore } = root;
+    AuthStore.setAuthenticated(true, 'token');
+    const { id } = await open();
+    AuthStore.setAuthenticated(false);
+    await FlightRootStore.CartStore.fetchReservation(id);
+    expect(step.ContactInformationStore.firstname).toBe('SOMCHAI');
+    expect(openPassenger(0).firstname).toBe('');
+  });
   it('are forgotten when others travel', async () => {
     await open('CNX', 2, 1);
     expect(ReservationManager.reservationStorage).toBeUndefined();

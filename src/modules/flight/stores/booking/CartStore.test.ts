@@ -236,12 +236,38 @@ describe('members', () => {
     });
   });
 
-  it('leave no names behind when they sign out', async () => {
-    signIn();
+  it('are told a price that their coupon is off', async () => {
     await cart.addItemsToCart([there]);
-    await ReservationManager.saveReservationToStorage(cart.reservation!);
-    root.AuthStore.clear();
-    expect(ReservationManager.reservationStorage).toBeUndefined();
-    await expect.poll(() => StorageManager.default.getData(ReservationManager.RESERVATION_INFO)).toBeUndefined();
+    const { totalPrice, totalKudoraDiscount } = cart;
+    cart.discounts.onCouponChange([{ code: 'FLY', discount: 300, using: true, availableWithKudora: true }]);
+    const price = (totalPrice - totalKudoraDiscount - 300).toLocaleString('en');
+    expect(cart.promotionMetadata?.subValue).toBe(`${price} THB`);
+  });
+
+  describe('leave no names behind', () => {
+    const copy = () => StorageManager.default.getData(ReservationManager.RESERVATION_INFO);
+    const endElsewhere = async () => world.members.signOutEverywhere(world.members.byEmail('demo@example.com')!);
+    const loseProfile = async () => void world.faults.push({ path: '/profile/get', kind: 'cut' });
+    const restart = async () => {
+      root = RootStore.create();
+      await AuthManager.init(root);
+      await root.ProfileStore.setupProfile();
+    };
+
+    it.each([
+      ['they sign out', () => AuthManager.clear()],
+      ['a call shows that their sign-in has ended', () => endElsewhere().then(() => root.ProfileStore.setupMileage())],
+      ['it has ended while the app was closed', () => endElsewhere().then(restart)],
+      ['their profile does not load', () => loseProfile().then(restart)],
+    ])('when %s', async (_name, end) => {
+      await cart.addItemsToCart([there]);
+      await ReservationManager.saveReservationToStorage(cart.reservation!);
+      signIn();
+      await AuthManager.init(root);
+      expect(await copy()).toContain(cart.reservation?.id); // a guest who signs in keeps it
+      await end();
+      expect(ReservationManager.reservationStorage?.id).toBeUndefined();
+      await expect.poll(copy).toBeUndefined();
+    });
   });
 });

@@ -68,7 +68,11 @@ export class CartStore {
       questions: false,
       pricing: observableRef,
     });
-    onMemberChange(rootStore, () => void this.refetchReservation());
+    onMemberChange(rootStore, () => {
+      void this.refetchReservation();
+      // The next on this phone can be anybody, also when the sign-in has ended by itself.
+      if (!rootStore.AuthStore.isAuthenticated) void ReservationManager.forgetTravellers();
+    });
     onMemberLeave(rootStore, () => void ReservationManager.forgetTravellers());
   }
 
