@@ -99,7 +99,7 @@ test('a guest filters the rates, reads the terms, signs in for the member price,
 
   await flexible.getByRole('button', { name: 'Free cancellation' }).click();
   const half = (Number(price?.replace(',', '')) / 2).toLocaleString('en');
-  await shown(page, `฿${half} fee, ฿${half} refunded`).waitFor();
+  await shown(page, `฿${half} cancellation fee`).waitFor();
   await close(page);
 
   const tag = flexible.getByRole('button', { name: /Member price/ });

@@ -17,9 +17,9 @@ test('a member reads notifications, and the bell counts them down', async () => 
   await page.getByText('At the airport').waitFor();
   await back(page);
   expect(await row(page, 'Before you fly').getByTestId('unread').count()).toBe(0);
-  expect(await row(page, 'The flash sale').getByTestId('unread').count()).toBe(1);
+  expect(await row(page, 'Krabi in three easy days').getByTestId('unread').count()).toBe(1);
 
-  await row(page, 'The flash sale').click();
+  await row(page, 'Krabi in three easy days').click();
   await page.locator('iframe[src$="/pages/blog-krabi/en"]').waitFor();
   await back(page);
   await row(page, 'Seats for the holidays').click();

@@ -26,7 +26,7 @@ const promotions: readonly { scene: string; title: WordPair; text: WordPair; cat
   {
     scene: 'fields-morning',
     title: ['Family days', 'วันของครอบครัว'],
-    text: ['Children pay 40% less', 'เด็กจ่ายน้อยกว่า 40%'],
+    text: ['Children pay 40% less', 'เด็กลด 40%'],
     category: 'family',
   },
 ];

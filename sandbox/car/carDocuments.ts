@@ -28,7 +28,10 @@ const terms: readonly (readonly [heading: WordPair, text: WordPair])[] = [
   ],
   [
     ['Cancelling', 'การยกเลิก'],
-    ['Cancel free of charge until the time of the pick-up.', 'ยกเลิกได้ฟรีจนถึงเวลารับรถ'],
+    [
+      'Cancel free of charge until the time of the pick-up. What you have paid goes back the way you paid.',
+      'ยกเลิกได้ฟรีจนถึงเวลารับรถ และคืนเงินที่ชำระแล้วผ่านช่องทางเดิม',
+    ],
   ],
 ];
 

@@ -10,8 +10,18 @@ const roads = [
 ] as const;
 
 const banners = [
-  { code: 'DRIVE200', scene: 'mountains-lake', title: ['฿200 off a car', 'ลด 200 บาท เมื่อเช่ารถ'] },
-  { code: 'DRIVE10', scene: 'beach-road-golden', title: ['10% off long drives', 'ลด 10% เมื่อเช่าหลายวัน'] },
+  {
+    code: 'DRIVE200',
+    scene: 'mountains-lake',
+    title: ['฿200 off a car', 'ลด 200 บาท เมื่อเช่ารถ'],
+    text: ['Code DRIVE200', 'รหัส DRIVE200'],
+  },
+  {
+    code: 'DRIVE10',
+    scene: 'beach-road-golden',
+    title: ['10% off', 'ลด 10%'],
+    text: ['Rentals of ฿2,500 or more, code DRIVE10', 'เช่ารถขั้นต่ำ 2,500 บาท รหัส DRIVE10'],
+  },
 ] as const;
 
 /** What the content service holds of car rental. */
@@ -36,8 +46,8 @@ export const carTables: Record<string, Table> = {
       pic: picture(pictureUrl(world, 'road', scene, { width: 390, height: 270, shape, color }), { hash: scene }),
     })),
   'promotion-banners': (world, locale) =>
-    banners.map(({ code, scene, title }) => {
-      const texts = { title: say(title, locale), text: say([`Code ${code}`, `รหัส ${code}`], locale) };
+    banners.map(({ code, scene, title, text }) => {
+      const texts = { title: say(title, locale), text: say(text, locale) };
       return {
         key: code.toLowerCase(),
         type: 'car',

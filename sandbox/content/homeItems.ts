@@ -110,8 +110,8 @@ export const coupons: readonly (Banner & { code: string })[] = [
   {
     code: 'FLY300',
     scene: 'sky-coupon-noon',
-    th: ['ลด 300 บาท', 'เที่ยวบินในประเทศ'],
-    en: ['฿300 off', 'Domestic flights'],
+    th: ['ลด 300 บาท', 'เที่ยวบินในประเทศ ขั้นต่ำ 1,500 บาท'],
+    en: ['฿300 off', 'Domestic flights of ฿1,500 or more'],
   },
   {
     code: 'ASIA10',
@@ -122,8 +122,8 @@ export const coupons: readonly (Banner & { code: string })[] = [
   {
     code: 'FAMILY',
     scene: 'sky-family-dawn',
-    th: ['ลด 500 บาท', 'จอง 3 คนขึ้นไป'],
-    en: ['฿500 off', 'Three travellers or more'],
+    th: ['ลด 500 บาท', 'เที่ยวบินขั้นต่ำ 6,000 บาท'],
+    en: ['฿500 off', 'Flights of ฿6,000 or more'],
   },
 ];
 
@@ -186,7 +186,7 @@ export const helpTopics: readonly { page: string; icon: string; th: Words; en: W
   {
     page: 'help-payment',
     icon: 'credit-card',
-    th: ['การชำระเงิน', 'บัตร QR หรือเคาน์เตอร์'],
+    th: ['การชำระเงิน', 'บัตรหรือ QR หรือที่เคาน์เตอร์รับชำระเงิน'],
     en: ['Paying', 'By card, QR code or at a counter'],
   },
   {

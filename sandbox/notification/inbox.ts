@@ -18,8 +18,8 @@ const general: readonly Story[] = [
   {
     hoursAgo: 2,
     page: 'blog-krabi',
-    th: ['แฟลชเซลเริ่มแล้ว ⚡', 'เที่ยวบินราคาพิเศษ ถึงเที่ยงคืนนี้'],
-    en: ['The flash sale is on ⚡', 'Special fares, until midnight'],
+    th: ['กระบี่ 3 วัน 2 คืน', 'ไกด์ใหม่ของเรา: เกาะ ถ้ำ และปลาเผา'],
+    en: ['Krabi in three easy days', 'Our new guide: islands, caves and grilled fish'],
   },
   {
     hoursAgo: 27,

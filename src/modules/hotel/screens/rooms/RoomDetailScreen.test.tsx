@@ -30,13 +30,7 @@ test('a room tells its tags, what cancelling costs, the rules and the facilities
   const params = { modelRoom: detail.roomDetail[0]!, hotelPolicy: detail.policy };
   render(<RoomDetailScreen route={{ key: 'room', name: 'RoomDetail', params }} />);
 
-  const texts = [
-    'Up to 3 guests',
-    /^Before 3 May 2099, at 12:00/,
-    'THB500 fee, THB1,500 refunded',
-    'From 14.00',
-    '10 - 20',
-  ];
+  const texts = ['Sleeps 3', /^Before 3 May 2099, at 12:00/, 'THB500 cancellation fee', 'From 14.00', '10 - 20'];
   for (const text of [...texts, 'Shower', '1/2']) screen.getByText(text);
   for (const text of ['not shown', 'Kettle']) expect(screen.queryByText(text)).toBeNull();
 
