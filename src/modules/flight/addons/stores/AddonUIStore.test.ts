@@ -252,6 +252,16 @@ describe('seats', () => {
     expect(seated()).toEqual([true, true, true]);
   });
 
+  it('of a flight that is opened again go on with the passenger whose turn it was', async () => {
+    await open([there], 2);
+    const { SeatUIStore: seats } = addons;
+    tapSeat(0);
+    seats.onSaveSeatLayout();
+    seats.show(0, 0);
+    tapSeat(1);
+    expect(seated()).toEqual([true, true]);
+  });
+
   it('of all flights are kept or dropped together, and come back on their own flight', async () => {
     await open([withStop], 1);
     const { SeatUIStore: seats } = addons;

@@ -72,6 +72,7 @@ export class SeatUIStore {
     this.questions.drop();
     this.flights = [];
     this.show(0, 0);
+    this.selectPassengerIndex = 0;
     this.isLoading = true;
   }
 
@@ -81,11 +82,11 @@ export class SeatUIStore {
   checkAvailable(journeyIndex: number, segmentIndex: number): boolean {
     return this.flight(journeyIndex, segmentIndex) !== undefined;
   }
-  /** Turns the map to a flight, which begins with the first passenger. */
+  /** Turns the map to a flight. Another one begins with the first passenger. */
   show(journeyIndex: number, segmentIndex: number): void {
+    if (journeyIndex !== this.journeyIndex || segmentIndex !== this.segmentIndex) this.selectPassengerIndex = 0;
     this.journeyIndex = journeyIndex;
     this.segmentIndex = segmentIndex;
-    this.selectPassengerIndex = 0;
   }
 
   // The flight on show.
