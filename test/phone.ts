@@ -1,3 +1,4 @@
+import { configure } from 'mobx';
 import { vi } from 'vitest';
 
 // A phone whose stores lie in memory, new for every test file: neither Node nor jsdom has a keychain.
@@ -28,3 +29,6 @@ vi.mock('@/platform/storage/storage', () => {
 });
 // In a browser these libraries come later than the home tab; here they are at hand, as on a phone.
 vi.mock('@/platform/kits', () => import('../src/platform/kits.ts'));
+
+// As `App.tsx` sets it: its warnings would hide why a test failed.
+configure({ enforceActions: 'never' });
