@@ -154,6 +154,8 @@ export class CarComfirmtionStore {
     if (!payable) return;
     const { agreedAmount, ...payment } = payable;
     DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.CarStack }]);
+    // Or an alert about a discount takes the place of the question about the price.
+    this.rootStore.CarRootStore.CarComfirmUIStore.discounts.clear();
     await toPayment({ ...describe(payment), agreedAmount });
   }
 }

@@ -46,10 +46,11 @@ export const ReservationConfirmScreen = observer(function ReservationConfirmScre
     cart.visibleDetailSummary = false;
     const booking = await store.onReservePress();
     if (!booking?.payment.SBPPaymentRef) return;
+    const handOver = { ...flightPayment(booking, steps), agreedAmount };
     // The way back from the payment leads to the search form: this reservation is used up.
     DeeplinkManager.navigation.reset(1, [{ name: MainStack.Home }, { name: MainStack.FlightStack }]);
-    await toPayment({ ...flightPayment(booking, steps), agreedAmount });
-    cart.clean();
+    cart.clean(); // or an alert about a discount takes the place of the question about the price
+    await toPayment(handOver);
   };
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>

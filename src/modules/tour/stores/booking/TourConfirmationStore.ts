@@ -100,8 +100,8 @@ export class TourConfirmationStore {
       }
       this.lastTry = NO_TRY;
       const booking = new TourBookingRecord(data);
-      // An earlier try may have booked, without the discounts of this one.
-      tellAmount({ agreed, booked: booking.total });
+      // An earlier try may have booked, without the discounts of this one. A reply without a total says nothing of it.
+      if (booking.total > 0) tellAmount({ agreed, booked: booking.total });
       return booking;
     });
   }
