@@ -80,12 +80,13 @@ export class TourFilterUIStore {
 
   /**
    * Takes what the first page of a search has to choose from. A page that was asked for with some airlines does not tell
-   * which others there are, nor one of some prices how far they go: then the next page without that choice does.
+   * which others there are, nor one of some prices how far they go: then the next page without that choice does. One of
+   * some prices or days does not tell all airlines either.
    */
   takeOffer(offer: { airlines: readonly TourAirline[]; prices: Range }, query: Choices): void {
     if (!query.airlines) {
       this.setAirline(offer.airlines, this.isOld.airlines ? 'search' : 'filter');
-      this.isOld.airlines = false;
+      if (!query.price_range && !query.duration) this.isOld.airlines = false;
     }
     if (!query.price_range) {
       if (this.isOld.prices) this.rangePrice = undefined;

@@ -151,3 +151,19 @@ test('each search has its own airlines and prices to choose from, which no choic
   await search(page([25, 70]), 'filter');
   expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
 });
+
+test.each(['setRangePrice', 'setRangeDuration'] as const)('no airline is lost after %s', async (choose) => {
+  const { TourListUIStore: list, TourFilterUIStore: filter } = stores;
+  const airlines = () => filter.airline.map(({ airlineCode }) => airlineCode).join();
+  await search(page([1, 2]));
+  filter[choose]([1, 1], true);
+  list.handlerRefresh();
+  await answer(page([1]));
+  expect(airlines()).toBe('Z1,Z0');
+
+  await search(page([4])); // another place
+  expect(airlines()).toBe('Z0');
+  filter.setClear();
+  await search(page([4, 5]), 'filter');
+  expect(airlines()).toBe('Z0,Z1');
+});

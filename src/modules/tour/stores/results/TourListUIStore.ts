@@ -107,7 +107,9 @@ export class TourListUIStore {
   }
 
   handlerRefresh(): void {
-    void this.searchAgain('search');
+    const { rangePriceSelected, rangeDurationSelected } = this.rootStore.TourRootStore.TourFilterUIStore;
+    // A narrowed list has fewer airlines to choose from than are known.
+    void this.searchAgain(rangePriceSelected || rangeDurationSelected ? 'filter' : 'search');
     this.isRefresh = true;
   }
 
