@@ -52,6 +52,13 @@ async function typeContact() {
   return contact;
 }
 
+function typeInvoice() {
+  const store = tour.TourConfirmationStore;
+  store.onLegalPersonNumbersChange('0105561234567');
+  store.onLegalPersonNameChange('Jaidee Trading');
+  store.onTaxAddressChange('12 Silom Road');
+}
+
 describe('the contact', () => {
   test.each([
     ['onFirstNameChange', 'ANNA MARIA', false],
@@ -175,7 +182,13 @@ describe('a reservation', () => {
   test.each([
     ['another cart', () => tour.TourCart.add('1ASingle', 'HT')],
     ['a corrected contact', () => tour.TourBookingStore.contractInformation.onEmailChange('right@example.com')],
-    ['the next member', () => tour.rootStore.AuthStore.clear()],
+    [
+      'the next member, who types the same',
+      async () => {
+        tour.rootStore.AuthStore.clear();
+        await (await typeContact()).submit();
+      },
+    ],
   ])('whose answer got lost does not become that of %s', async (_, change) => {
     const store = await confirm();
     loseAnswer('booking.php');
@@ -184,15 +197,39 @@ describe('a reservation', () => {
     await tour.TourBookingStore.contractInformation.init(); // looked at again, and left as it was
     await store.init();
     expect(store.orderRef).toBe(orderRef);
-    change();
+    await change();
     await store.init();
     expect(store.orderRef).not.toBe(orderRef);
+  });
+
+  test('whose answer got lost is made anew only for an invoice that is wanted', async () => {
+    const store = await confirm();
+    const before = world.tours.bookings.size;
+    const loseTry = async () => {
+      loseAnswer('booking.php');
+      expect(await store.reserve()).toBeUndefined();
+      return world.tours.bookings.size - before;
+    };
+    expect(await loseTry()).toBe(1);
+    typeInvoice();
+    expect(await loseTry()).toBe(1);
+    store.toggleTaxInvoice();
+    expect(await loseTry()).toBe(2);
+    expect((await store.reserve())?.party.taxInvoice?.name).toBe('Jaidee Trading');
+    expect(world.tours.bookings.size).toBe(before + 2);
   });
 
   test('of a tour without an airline goes through', async () => {
     const store = await confirm(SINGAPORE, 'NT');
     expect(tour.TourReservationStore.programtour_data).toMatchObject({ airline: null, airline_code: [] });
     expect((await store.reserve())?.total).toBe(tour.TourCart.totalSellingAmount);
+  });
+
+  test('whose reply has no total says nothing of the price', async () => {
+    const store = await confirm();
+    vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse({ data: { booking_code: 'TR1' } }, true));
+    expect((await store.reserve())?.bookingCode).toBe('TR1');
+    expect(tour.rootStore.AlertStore.visible).toBe(false);
   });
 
   test('without a number has failed, and keeps everything', async () => {
@@ -215,9 +252,8 @@ describe('a reservation', () => {
   test('takes a complete tax invoice as it stands, which the next booking knows nothing of', async () => {
     const store = await confirm();
     store.toggleTaxInvoice();
+    typeInvoice();
     store.onLegalPersonNumbersChange('010556123456');
-    store.onLegalPersonNameChange('Jaidee Trading');
-    store.onTaxAddressChange('12 Silom Road');
     store.taxSubmit();
     expect(store.submitAllow).toBe(false);
     store.onLegalPersonNumbersChange('0105561234567');

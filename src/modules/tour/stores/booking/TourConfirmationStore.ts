@@ -85,9 +85,13 @@ export class TourConfirmationStore {
   reserve(): Promise<TourBookingRecord | undefined> {
     const { TourReservationStore, rootStore } = this.tourRootStore;
     return this.reserving.run(async () => {
+      const { trip } = TourReservationStore;
+      // An invoice may have been ticked, or given up, since the last try.
+      if (trip === this.lastTry.trip) this.orderRef = this.lastTry.orderRef;
+      else if (this.orderRef === this.lastTry.orderRef) this.orderRef = TourReservationStore.newOrderRef();
       const { orderRef, totalAmount: agreed } = this;
       const body = TourReservationStore.body(orderRef);
-      this.lastTry = { trip: TourReservationStore.trip, orderRef };
+      this.lastTry = { trip, orderRef };
       await sheetPause();
       const { error, data } = await whileBusy(async () => {
         const answer = await TourAPIServices().reservationBooking(body);

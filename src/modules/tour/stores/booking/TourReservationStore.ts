@@ -56,9 +56,14 @@ export class TourReservationStore {
     };
   }
 
-  /** Tells one trip from another: the departure, who travels in which rooms, and whom the operator contacts. */
+  /**
+   * Tells one trip from another: the departure, who travels in which rooms, whom the operator contacts, and the invoice.
+   * What was typed for an invoice that is not wanted makes no other trip.
+   */
   get trip(): string {
-    return JSON.stringify([this.tourRootStore.TourDetail.selectedPeriodId, this.pax_data, this.booking_data]);
+    const { pax_data, booking_data, taxInvoice } = this;
+    const invoice = taxInvoice.taxInvoiceNeeded && taxInvoice;
+    return JSON.stringify([this.tourRootStore.TourDetail.selectedPeriodId, pax_data, booking_data, invoice]);
   }
 
   get paxList() {
