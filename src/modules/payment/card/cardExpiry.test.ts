@@ -19,6 +19,13 @@ test.each([
   ['122', '12 / 2'],
   ['327', '03 / 27'],
   ['.', ''],
+  // typed with its stroke, before and after the separator came
+  ['1/', '01 / '],
+  ['12/', '12 / '],
+  ['12 / /', '12 / '],
+  ['12 / /29', '12 / 29'],
+  // the last digit of 12/29 was deleted
+  ['12/2', '12 / 2'],
 ])('%j is shown as %j', (typed, shown) => {
   expect(formatExpiry(typed)).toBe(shown);
 });

@@ -3,13 +3,14 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 const written = (month: string, year: string) => `${month.padStart(2, '0')} / ${year}`;
 
 /** What the field shows for the text just typed into it; nothing where that text stays as it is. */
-export function formatExpiry(text: string): string | undefined {
+export function formatExpiry(typed: string): string | undefined {
+  const text = typed.replace(/(\/ )[ /]+/, '$1'); // the separator that stood there already
   const [first = '', second = ''] = text;
   if (!text) return '';
   if (/\D/.test(text)) {
     if (text.length > 4) return text;
-    const [, month, year] = /^(\d)\/(\d\d)$/.exec(text) ?? [];
-    if (month && year) return written(month, year);
+    const [, month, year = ''] = /^([1-9]|\d\d)\/(\d*)$/.exec(text) ?? [];
+    if (month) return written(month, year);
     return text.replace(/\D/g, '').slice(0, 1); // deleted into the separator
   }
   if (text.length === 1) return first > '1' ? written(first, '') : undefined;
