@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
@@ -58,7 +59,9 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
   const styles = useStyles();
   const { isExpiration, awaited, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
   const awaitsBank = awaited === 'confirmation' || awaited === 'status';
-  useAnnouncedOnPhone(awaitsBank ? t('payment.bank.unanswered') : undefined);
+  // Beneath the bank's page it is too soon: most answers come in a moment.
+  const isInFront = useIsFocused();
+  useAnnouncedOnPhone(isInFront && awaitsBank ? t('payment.bank.unanswered') : undefined);
 
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
