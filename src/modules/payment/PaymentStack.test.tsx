@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { when } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -8,7 +8,6 @@ import type { RootStore } from '@/app/RootStore';
 import { AlertStore } from '@/app/stores/AlertStore';
 import { HotelModelStore } from '@/app/stores/HotelModelStore';
 import { createStack } from '@/common/functions/createStack';
-import { useAnnouncedOnPhone } from '@/common/functions/hook/useAnnounced';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_BUY_PRODUCTS } from '@/core/constants';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -38,12 +37,13 @@ vi.mock('@/platform/views/PostedPage', async () => {
   };
   return { PostedPage };
 });
-vi.mock('@/common/functions/hook/useAnnounced', async (load) => ({
-  ...(await load<object>()),
-  useAnnouncedOnPhone: vi.fn(),
-}));
+vi.mock('@/common/functions/hook/useAnnounced', async (load) => {
+  const real = await load<{ useAnnounced: unknown }>();
+  return { ...real, useAnnouncedOnPhone: real.useAnnounced }; // as on a phone
+});
 vi.mock('@/platform/screen/announce', () => ({ announce: vi.fn() }));
-const lastSaid = () => vi.mocked(announce).mock.lastCall?.[0];
+const said = () => vi.mocked(announce).mock.calls.map(([text]) => text);
+const lastSaid = () => said().at(-1);
 vi.mock('@/platform/network/sse', () => ({ openStream: vi.fn(() => () => {}) }));
 vi.mock('./components/ChannelTabContainer', () => ({
   ChannelTabContainer: () => {
@@ -66,6 +66,7 @@ let store: PaymentUIStore;
 beforeEach(() => {
   world.faults.length = 0;
   Object.assign(bank, { posts: 0, page: undefined });
+  vi.mocked(announce).mockClear();
   const root = {} as RootStore;
   store = new PaymentUIStore(root);
   const others = { AlertStore: new AlertStore(root) };
@@ -104,8 +105,8 @@ type Stream = Parameters<typeof openStream>[1];
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
 const card = { cardNo: '4111111111111111', securityCode: '737', cardHolder: 'MALI', epMonth: 3, epYear: 2029 };
-/** Pays as the card form does. */
-async function payWithCard() {
+/** Presses twice, as an impatient traveller does. */
+function pressPay() {
   const channel = store.PaymentCreditcardUIStore.channels!;
   const { action_url, success_url, fail_url, brand_identifier, product_identifier } = channel;
   const form = {
@@ -119,13 +120,17 @@ async function payWithCard() {
     orderRef: 'PAY',
   };
   const navigation = main.navigation as PaymentScreenProps<'PaymentMain'>['navigation'];
-  payByCard(navigation, form, steps);
-  payByCard(navigation, form, steps);
-  await waitFor(() => expect(bank.page).toBeDefined());
+  const presses = [payByCard(navigation, form, steps), payByCard(navigation, form, steps)];
   return {
     approved: `${success_url}?code=00&resultCode=00&secure_key=a`,
     refused: `${fail_url}?resultCode=05&secure_key=b`,
+    answer: Promise.all(presses),
   };
+}
+async function payWithCard() {
+  const ends = pressPay();
+  await waitFor(() => expect(bank.page).toBeDefined());
+  return ends;
 }
 
 test('a card is posted once and lies nowhere else; refused, it leads back to the same payment', async () => {
@@ -151,8 +156,51 @@ test('a card is posted once and lies nowhere else; refused, it leads back to the
   bank.page!.onAddress(approved);
   await screen.findByText('1,020 THB');
   await waitFor(() => expect(routes()).toEqual(['PaymentSuccessful']));
+  expect(said()).not.toContain('payment.bank.unanswered');
   container.goBack();
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('Home'));
+});
+
+test('a card goes to its bank only over a connection, and for what can still be paid', async () => {
+  const { AlertStore } = store.rootStore;
+  await open(1100);
+  world.faults.push({ path: '/payment/channel/retrieve', kind: 'cut', times: 1 });
+  await pressPay().answer;
+  expect([AlertStore.header, bank.page, takeCard()]).toEqual(['payment.card.offline.header', undefined, undefined]);
+  AlertStore.close();
+
+  world.faults.push({ path: '/payment/channel/retrieve', kind: 'refused', status: 404, times: 1 }); // an answer, too
+  await payWithCard();
+  expect([AlertStore.visible, bank.posts]).toEqual([false, 1]);
+});
+
+test.each([
+  ['paid', 'payment.channel.success.title', 'pay' as const],
+  ['expired', 'payment.channel.tryAgain', 'expire' as const],
+])('a payment that was %s meanwhile is shown so in place of the bank', async (_name, text, change) => {
+  const payment = await open(1200);
+  world.paymentOrders[change](payment, 'THAIQR'); // no event is heard
+  await pressPay().answer;
+  await screen.findByText(text);
+  expect([store.rootStore.AlertStore.visible, bank.page]).toEqual([false, undefined]);
+});
+
+test.each([
+  ['the payment was left', async () => container.goBack()],
+  ['another payment was opened', async () => void (await open(1400))],
+  ['the countdown ended', async () => store.noteDeadline()],
+  ['another way to pay was chosen', async () => store.setIndexMethodPayment(0)],
+  ['the way out was pressed', () => userEvent.click(screen.getByText('payment.channel.my.booking'))],
+])('an answer that comes after %s opens no bank and says nothing', async (_name, leave) => {
+  await open(1300);
+  const question = { path: '/payment/channel/retrieve', kind: 'slow' as const, ms: 300, times: 1 };
+  world.faults.push(question);
+  const { answer } = pressPay();
+  await waitFor(() => expect(question.times).toBe(0));
+  await act(leave);
+  await answer;
+  expect(bank.page).toBeUndefined();
+  expect(store.rootStore.AlertStore.header).not.toBe('payment.card.offline.header');
 });
 
 test.each([
@@ -166,7 +214,7 @@ test.each([
   await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
   await store.getPaymentChannel(false); // the service says "unpaid"
   expect(notice()).not.toBeNull();
-  expect(useAnnouncedOnPhone).toHaveBeenLastCalledWith('payment.bank.unanswered');
+  expect(lastSaid()).toBe('payment.bank.unanswered');
   world.paymentOrders.pay(payment, 'CREDIT_CARD'); // the service sends no event
   await succeeds();
 });

@@ -1,4 +1,7 @@
+import { t } from '@/core/locale/Translations';
+import { rootStore } from '@/core/rootStore';
 import { PAYMENTSTACK, type PaymentScreenProps, type PaymentSteps } from '../routes';
+import type { PaymentUIStore } from '../stores/PaymentUIStore';
 
 /** A card with everything that the bank's page wants to know. */
 export interface CardForm {
@@ -20,14 +23,36 @@ export interface CardForm {
 /** Lies here between two screens only: never in a route, an address, a store or the phone's storage. */
 let atHand: CardForm | undefined;
 
-/** Pays with a card on the bank's page. A second press while that page is open pays nothing. */
-export function payByCard(
+/** What is to be paid, and how; nothing once the time is over. */
+const chosenIn = ({ handOver, isExpiration, awaited, paymentChannels, indexMethodPayment }: PaymentUIStore) =>
+  isExpiration || awaited === 'deadline'
+    ? undefined
+    : `${handOver} ${paymentChannels.channels[indexMethodPayment]?.key}`;
+
+/**
+ * Pays with a card on the bank's page, once the payment service has been heard: without a connection that page would be
+ * the browser's own. A second press until then, or while the page is open, pays nothing.
+ */
+export async function payByCard(
   navigation: PaymentScreenProps<'PaymentMain'>['navigation'],
   card: CardForm,
   steps?: PaymentSteps,
-): void {
+): Promise<void> {
+  const { AlertStore, PaymentUIStore } = rootStore();
   const { routes } = navigation.getState();
   if (routes.some(({ name }) => name === PAYMENTSTACK.BankProcessWebView)) return;
+  const chosen = chosenIn(PaymentUIStore);
+  const result = await PaymentUIStore.paying.run(() => PaymentUIStore.getStatus());
+  // Pressed twice, or the traveller has gone on or thinks of leaving.
+  if (!result || !navigation.isFocused() || chosenIn(PaymentUIStore) !== chosen || AlertStore.visible) return;
+  if (result.status || result.cause === 'expired') return PaymentUIStore.noteNews();
+  if (result.cause === 'unanswered')
+    return AlertStore.show({
+      header: t('payment.card.offline.header'),
+      title: t('payment.card.offline.title'),
+      iconCommon: 'error',
+      actions: [{ text: t('common.close'), onPress: AlertStore.close }],
+    });
   atHand = card;
   navigation.navigate(PAYMENTSTACK.BankProcessWebView, { steps });
 }

@@ -40,7 +40,7 @@ export function useFormCard(channel: PaymentChannel<'CREDIT_CARD'> | undefined, 
     const expiry = readExpiry(shownExpiry);
     if (!channel || !expiry || !validateAll) return;
     const { brand_identifier, product_identifier, action_url, success_url, fail_url } = channel;
-    payByCard(
+    void payByCard(
       navigation,
       {
         cardNo: number,

@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import { observer } from 'mobx-react-lite';
 import { beforeEach, expect, test } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
+import { AlertStore } from '@/app/stores/AlertStore';
 import { createStack } from '@/common/functions/createStack';
 import { setRootStore } from '@/core/rootStore';
 import { startServices } from '../../../../test/services';
@@ -30,7 +31,7 @@ const Main = observer(function Main() {
 beforeEach(async () => {
   const root = {} as RootStore;
   store = new PaymentUIStore(root);
-  setRootStore(Object.assign(root, { PaymentUIStore: store }));
+  setRootStore(Object.assign(root, { AlertStore: new AlertStore(root), PaymentUIStore: store }));
   const { reference } = world.paymentOrders.create({
     product: 'flight',
     bookingNumber: 'WF1',
@@ -54,6 +55,7 @@ beforeEach(async () => {
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(`payment.creadit.file.${name}`);
 const names = ['cardNumer', 'name', 'expiry', 'CVV'];
 const payButton = () => screen.getByRole('button', { name: 'payment.channel.pay' });
+const atBank = () => waitFor(() => expect(container.getCurrentRoute()?.name).toBe('BankProcessWebView'));
 
 test('takes a card, hands it over once, and is empty for the next', async () => {
   await waitFor(() => expect(document.activeElement).toBe(field('cardNumer')));
@@ -69,7 +71,7 @@ test('takes a card, hands it over once, and is empty for the next', async () => 
   const button = payButton();
   fireEvent.click(button);
   fireEvent.click(button);
-  await waitFor(() => expect(container.getRootState()?.routes.map(({ name }) => name)).toHaveLength(2));
+  await atBank();
   const { ref1 } = store.paymentChannels.order!;
   const { action_url, success_url, fail_url } = store.PaymentCreditcardUIStore.channels!;
   expect(takeCard()).toEqual({
@@ -113,10 +115,27 @@ test('a card that the phone has filled in can be paid with, and is gone once its
   const texts = ['4111111111111111', 'MALI JAIDEE', '1230', '737'];
   for (const [n, name] of names.entries()) fireEvent.change(field(name), { target: { value: texts[n] } });
   await waitFor(() => expect(payButton().ariaDisabled).not.toBe('true'));
+  world.faults.push({ path: '/payment/channel/retrieve', kind: 'cut', times: 1 });
   fireEvent.click(payButton());
+  await waitFor(() => expect(store.rootStore.AlertStore.visible).toBe(true));
+  expect(field('CVV').value).toBe('737'); // no answer: the card stays here
+  store.rootStore.AlertStore.close();
+  fireEvent.click(payButton());
+  await atBank();
   expect(takeCard()).toMatchObject({ epMonth: 12, epYear: 2030 });
   act(() => container.goBack());
 
   act(() => store.noteApproval());
   await waitFor(() => expect(names.map((name) => field(name).value)).toEqual(['', '', '', '']));
+});
+
+test.each([
+  ['12/29', '12 / 29'],
+  ['1/2029', '01 / 2029'],
+  ['12 / 29', '12 / 29'],
+  ['12/29{Backspace>3/}', '1'],
+])('an expiry date typed as %s reads %s', async (keys, shown) => {
+  await waitFor(() => expect(document.activeElement).toBe(field('cardNumer'))); // the form has come to rest
+  await userEvent.type(field('expiry'), keys);
+  expect(field('expiry').value).toBe(shown);
 });

@@ -53,13 +53,14 @@ function usePayButton({ validateAll, submitformCreadit }: FormCard, isChosen: bo
   const { PaymentUIStore } = useStores();
   const text = useTranslation().t('payment.channel.pay');
   const pay = useEffectEvent(submitformCreadit);
+  const isOff = !validateAll || PaymentUIStore.paying.isRunning;
   useEffect(() => {
     if (!isChosen) return;
-    PaymentUIStore.ChildrenFixBottomView = <SubmitButton text={text} disabled={!validateAll} onPress={() => pay()} />;
+    PaymentUIStore.ChildrenFixBottomView = <SubmitButton text={text} disabled={isOff} onPress={() => pay()} />;
     return () => {
       PaymentUIStore.ChildrenFixBottomView = undefined;
     };
-  }, [PaymentUIStore, isChosen, validateAll, text]);
+  }, [PaymentUIStore, isChosen, isOff, text]);
 }
 
 /** Empties the form when its card was refused or approved, and opens it for another card if that is what the traveller wants. */

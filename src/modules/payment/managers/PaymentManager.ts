@@ -20,7 +20,7 @@ export class PaymentManager {
     await this.fetchPaymentChannelSupoort();
     const { data } = await APIManager.fetch(new PaymentChannelRetrieveAPIRequest(payment_ref));
     const { status, channels, order, paid } = new PaymentChannelRetrieveResponse(data, this.paymentChannelSupport);
-    if (status !== '200') throw new APIResponse({});
+    if (status !== '200') throw new APIResponse({}, false, Number(status) || undefined);
     return { channels, order, paid };
   }
 

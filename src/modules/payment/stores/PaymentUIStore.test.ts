@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { feeOf } from '../../../../sandbox/payment/paymentOrders.ts';
 import { startServices } from '../../../../test/services';
+import { wrongBody } from '../../../../test/wrongBody';
 import { PaymentManager } from '../managers/PaymentManager';
 import { bookingAmounts } from '../models/bookingAmounts';
 import { PaymentUIStore } from './PaymentUIStore';
@@ -88,6 +89,8 @@ test('a failed load shows nothing until one succeeds, and says nothing about the
   world.faults.push({ path: RETRIEVE, kind: 'refused', times: 1 });
   await store.getPaymentChannel(false);
   expect([store.paymentChannels.loading, keys().length]).toEqual(['succeeded', 3]);
+  wrongBody(RETRIEVE, { status: 400 });
+  expect(await store.getStatus()).toEqual({ status: false, cause: 'refused' });
 });
 
 test('late answers of another payment change nothing', async () => {

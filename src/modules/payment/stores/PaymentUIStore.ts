@@ -2,8 +2,9 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReactNode } from 'react';
 import type { RootStore } from '@/app/RootStore';
 import { Datetime } from '@/core/locale/Datetime';
-import { APIResponse } from '@/core/network/APIResponse';
+import { APIResponse, isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { PaymentManager, type PaymentReply } from '../managers/PaymentManager';
 import { offeredChannels } from '../models/offeredChannels';
 import type { PaymentChannel } from '../models/PaymentChannel';
@@ -38,8 +39,8 @@ export type PaymentStatus =
     }
   | {
       readonly status: false;
-      /** Only "unpaid" says that no money has moved; "unanswered" says nothing. */
-      readonly cause: 'unpaid' | 'expired' | 'unanswered';
+      /** Only "unpaid" says that no money has moved; "refused" and "unanswered" say nothing. */
+      readonly cause: 'unpaid' | 'expired' | 'refused' | 'unanswered';
     };
 
 const NONE: PaymentChannels = { channels: [], loading: 'idle' };
@@ -81,6 +82,8 @@ export class PaymentUIStore {
   BookingInformation?: PaymentViews['BookingInformation'];
   /** Numbers the hand-overs of the run. */
   handOver = 0;
+  /** Runs from the press that pays with a card until the payment service has answered. */
+  paying = new OneAtATime();
 
   readonly PaymentCounterPayUIStore: PaymentCounterPayUIStore;
   readonly PaymentCreditcardUIStore: PaymentCreditcardUIStore;
@@ -109,6 +112,7 @@ export class PaymentUIStore {
       ChildrenFixBottomView: observableRef,
       propMain: observableRef,
       paymentChannels: observableRef,
+      paying: observableRef,
       BookingDetail: observableRef,
       BookingInformation: observableRef,
       reply: false,
@@ -173,6 +177,7 @@ export class PaymentUIStore {
   /** Begins another payment: nothing of the last one is left, and its late answers change nothing. Gives its number. */
   begin(): number {
     this.reset();
+    this.paying = new OneAtATime();
     return ++this.handOver;
   }
   /** The screen of a payment has closed; another payment may have begun by then. */
@@ -256,7 +261,8 @@ export class PaymentUIStore {
         card_type: paid.card_type,
       };
     } catch (failure) {
-      return { status: false, cause: isTimeOver(failure) ? 'expired' : 'unanswered' };
+      if (isTimeOver(failure)) return { status: false, cause: 'expired' };
+      return { status: false, cause: isUnanswered(failure) ? 'unanswered' : 'refused' };
     }
   }
 
