@@ -17,7 +17,7 @@ function Form() {
   const isComplete = country && name && phone;
   return (
     <FormGuide>
-      <TextInput editable title="Nickname" errorMessage="no nickname" />
+      <TextInput editable title="Nickname" mode="warning" errorMessage="no nickname" />
       <SelectInput
         useAsterisk
         title="Country"
