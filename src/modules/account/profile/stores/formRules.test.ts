@@ -63,6 +63,7 @@ test.each([
   [day(addYears(today, 5)), 'pass', 'invalid'],
   [day(addYears(today, 150)), 'error', 'invalid'],
   ['soon', 'error', 'invalid'],
+  ['21', 'error', 'invalid'], // the text as it was typed, and not the year 2100
 ])('a passport that ends on %s: %s, "%s"', (expire_date, state, reason) => {
   const form = passport({ expire_date });
   expect(form.checkPassportExpired).toBe(state);

@@ -71,7 +71,8 @@ export const isSameAddress = (a: Address, b: Address): boolean =>
   );
 
 const { checkDatePassportInvalidV2, checkDatePassportExpiredV2, checkDateFormatAndLessNow } = Datetime;
-const lastsLongEnough = (date: string) => checkDatePassportInvalidV2(date) && checkDatePassportExpiredV2(date);
+const lastsLongEnough = (date: string) =>
+  !isRefusedDate(date) && checkDatePassportInvalidV2(date) && checkDatePassportExpiredV2(date);
 export const judgeExpiry = (date: string | null): InputTextMode => judge(date, lastsLongEnough);
 /** The label that tells what is wrong with a passport's last day. */
 export function expiryError(date: string | null): string {
