@@ -7,6 +7,8 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { StorageManager } from '@/core/device/StorageManager';
 import { ErrorReportManager } from '@/core/ErrorReportManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { rootStore } from '@/core/rootStore';
+import { pause } from '@/core/state/pause';
 import { links } from '@/platform/links/links';
 import { startServices } from '../../test/services';
 import { storeAnswers } from '../../test/storeAnswers';
@@ -33,6 +35,8 @@ vi.mock('./navigation/RootNavigator', () => {
     <Root.Navigator initialRouteName={firstRoute}>
       <Root.Screen name="HomeNav" component={MainFlow} />
       <Root.Screen name="ConsentMain" component={Page} />
+      <Root.Screen name="ConfirmPincode" component={Page} />
+      <Root.Screen name="ConfirmOTP" component={Page} />
     </Root.Navigator>
   );
   return { RootNavigator };
@@ -91,6 +95,28 @@ test('a member without a name completes the account first, and the link goes on 
   await start();
   await waitFor(() => expect(openRoute()).toBe('UpdateAccountStack'));
   expect(DeeplinkManager.getPendingDeeplink()).toBe('vovazuzodizov://flight');
+});
+
+test('the opening pincode opens for nobody until the sign-in has ended elsewhere; then it leads home', async () => {
+  await storeAnswers();
+  const { members } = sandbox.world;
+  const member = members.list.find(({ pincode }) => pincode)!;
+  AuthManager.token = members.signIn(member);
+  await AuthManager.setActivity('activityOpenApp');
+  vi.mocked(links.first).mockResolvedValue('vovazuzodizov://flight');
+  await start();
+  await act(() => AuthManager.checkPincode('000000'));
+  await act(() => pause(1100));
+  expect(openRoute()).toBe('ConfirmPincode');
+
+  act(() => DeeplinkManager.navigation.navigate('ConfirmOTP')); // the pincode is forgotten
+  members.signOutEverywhere(member);
+  await act(() => AuthManager.checkPincode(member.pincode!));
+  await waitFor(() => expect(openRoute()).toBe('Home'));
+  const { AlertStore, AuthStore, ProfileStore } = rootStore();
+  expect(AlertStore.title).toContain('sign in again');
+  expect([AuthStore.hasEnded, ProfileStore.profileInfo?.memberId]).toEqual([false, '']);
+  await waitFor(() => expect(openRoute()).toBe('FlightStack')); // the link has waited
 });
 
 test('a screen that throws is reported, and the traveller is led home and not to a gate already passed', async () => {

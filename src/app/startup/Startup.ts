@@ -74,7 +74,7 @@ export class Startup {
         await NotificationHistoryManager.init().catch(() => {});
       }),
       onMemberChange(this.store, () => NotificationHistoryManager.restart()),
-      tellEndedSignIn(this.store),
+      tellEndedSignIn(this.store, this.onPincodePassed),
     ];
     return () => {
       for (const stop of stops) stop();
