@@ -40,6 +40,8 @@ export abstract class HeldProfile {
   private readonly questions = new MemberQuestions();
   /** `memberChanges` at the last full load: what is held is of that member. */
   private loadedFor?: number;
+  /** The family could not be loaded after its last change. */
+  private isFamilyOld = false;
 
   constructor(readonly rootStore: RootStore) {
     makeObservable(this, {
@@ -139,6 +141,15 @@ export abstract class HeldProfile {
     runInAction(() => {
       if (family && counts()) this.profileFamily = family;
     });
+    if (counts()) this.isFamilyOld = !family;
+  }
+  /**
+   * Whether the family is known with its last change. Ask before somebody is added: an earlier try may have added them,
+   * and its answer was lost.
+   */
+  async isFamilyKnown(): Promise<boolean> {
+    if (this.isFamilyOld) await this.setUpFamilyList();
+    return !this.isFamilyOld;
   }
 
   async setupProfileInfoPersonal(): Promise<void> {
@@ -179,6 +190,7 @@ export abstract class HeldProfile {
     this.profileInfo = new ProfileResult();
     this.profileAccount = new ProfileAccount();
     this.profileFamily = [];
+    this.isFamilyOld = false;
     this.points = new Points();
     this.selectFamilyId = undefined;
   }

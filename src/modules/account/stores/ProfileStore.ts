@@ -124,12 +124,15 @@ export class ProfileStore extends HeldProfile {
   }
 
   /** Adds a member while none is selected. */
-  async createOrUpdateFamilyInformation(info: PersonalInformation): Promise<boolean> {
+  async createOrUpdateFamilyInformation(
+    info: PersonalInformation,
+    id: Id | null | undefined = this.selectFamilyId,
+  ): Promise<boolean> {
     trimNames(info);
     const birthdate = DateManager.format(info.birthdate, 'dd/MM/yyyy');
-    const person = { ...info, ...localNames(info, this.getFamilyById), birthdate };
-    return this.selectFamilyId
-      ? ProfileManager.updateFamilyInformation(person, String(this.selectFamilyId))
+    const person = { ...info, ...localNames(info, id ? this.MemberInfo(id) : undefined), birthdate };
+    return id
+      ? ProfileManager.updateFamilyInformation(person, String(id))
       : ProfileManager.createFamilyInformation(person);
   }
   /** The same for a traveller of a booking. */

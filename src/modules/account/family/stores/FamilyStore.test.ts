@@ -1,5 +1,6 @@
 import { autorun } from 'mobx';
 import { beforeEach, expect, test } from 'vitest';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { signedIn } from '../../../../../test/signedIn';
 import { TitleNameManager } from '../../lookups/TitleNameManager';
@@ -67,6 +68,15 @@ test('a new traveller joins the family', async () => {
     contact: { phone: { number: '0811112222' }, email: 'manee@example.com' },
     mileage: [{ mileage_number: '1' }],
   });
+});
+
+test('a traveller is not added twice where the answer is lost and the connection stays away', async () => {
+  loseAnswer('/family/create');
+  world.faults.push({ path: '/family/get', kind: 'cut', times: 2 });
+  const saved = [];
+  for (let tries = 0; tries < 3; tries++) saved.push(await store.addToFamilyMember(traveller('MANEE')));
+  expect(saved).toEqual([false, false, true]);
+  expect(app.held.profileFamily.slice(4)).toMatchObject([{ firstnameEn: 'MANEE' }]);
 });
 
 test('a form that asks for little takes nothing away from a family member', async () => {

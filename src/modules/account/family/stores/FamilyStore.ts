@@ -75,6 +75,7 @@ export class FamilyStore {
   /** Adds the traveller to the family, or renews the member of the same names. Answers whether the service took it. */
   async addToFamilyMember(traveller: Family): Promise<boolean> {
     const { ProfileStore } = this.rootStore;
+    if (!(await ProfileStore.isFamilyKnown())) return false;
     runInAction(() => {
       this.memberInformation = traveller;
     });

@@ -28,13 +28,23 @@ export class ProfileFamilyStore {
     return isSaved || !!isThere?.(ProfileStore);
   }
 
-  updatePersonalInformation(info: PersonalInformation): Promise<boolean> {
-    // The form takes nobody whose names are in the family already.
+  async updatePersonalInformation(info: PersonalInformation): Promise<boolean> {
+    const { ProfileStore } = this.rootStore;
+    const { selectFamilyId, profileFamily: before } = ProfileStore;
+    if (selectFamilyId) return this.save((member) => member.createOrUpdateFamilyInformation(info));
+    const findNew = () =>
+      ProfileStore.profileFamily.find(
+        (held) =>
+          held.firstnameEn === info.firstnameEn &&
+          held.lastnameEn === info.lastnameEn &&
+          !before.some(({ id }) => id === held.id),
+      );
+    if (!(await ProfileStore.isFamilyKnown())) return false;
+    // Somebody whom an earlier try has added takes over what the form says now.
+    const added = findNew();
     return this.save(
-      (member) => member.createOrUpdateFamilyInformation(info),
-      ({ selectFamilyId, profileFamily }) =>
-        !selectFamilyId &&
-        profileFamily.some((held) => held.firstnameEn === info.firstnameEn && held.lastnameEn === info.lastnameEn),
+      (member) => member.createOrUpdateFamilyInformation(info, added?.id ?? null),
+      () => !added && Boolean(findNew()),
     );
   }
   updateContact(contact: ContactValues): Promise<boolean> {

@@ -154,6 +154,31 @@ test('what is added or removed counts though the answer is lost', async () => {
   expect(app.held.profileFamily.map(({ firstnameEn }) => firstnameEn)).toEqual(['PHUPHA', 'FASAI', 'BOONMEE', 'MANEE']);
 });
 
+test('nobody is added twice where the answer is lost and the connection stays away', async () => {
+  const add = (birthdate: string, firstnameEn = 'MANEE') => {
+    app.held.selectFamily(undefined);
+    form.personalInformaion = person({ firstnameEn, lastnameEn: 'JAIDEE', birthdate });
+    return app.submit(form, 'updatePersonalInformation');
+  };
+  loseAnswer('/family/add');
+  world.faults.push({ path: '/family/get', kind: 'cut', times: 2 });
+  expect([await add('2001-02-03'), await add('2001-02-03')]).toEqual(Array(2).fill('FAMILY.ADD.MEMBER.FAIL'));
+  expect(await add('2001-02-04')).toBe('FAMILY.ADD.MEMBER.SUCCESS'); // corrected meanwhile
+  expect(await add('2001-02-05', 'MANA')).toBe('FAMILY.ADD.MEMBER.SUCCESS');
+  const added = app.held.profileFamily.slice(4).map(({ firstnameEn, birthdate }) => [firstnameEn, birthdate]);
+  expect(added).toEqual([
+    ['MANEE', '2001-02-04'],
+    ['MANA', '2001-02-05'],
+  ]);
+});
+
+test('a refusal is told though somebody of the same names is there', async () => {
+  app.held.selectFamily(undefined);
+  form.personalInformaion = person({ firstnameEn: 'SUDA', lastnameEn: 'JAIDEE' });
+  world.faults.push({ path: '/family/add', kind: 'refused', times: 1 });
+  expect(await app.submit(form, 'updatePersonalInformation')).toBe('FAMILY.ADD.MEMBER.FAIL');
+});
+
 test('an unreadable birth date is not saved as none', async () => {
   form.personalInformaion = person({ firstnameEn: 'SUDA', lastnameEn: 'JAIDEE', birthdate: '1991-13-04' });
   expect(await app.submit(form, 'updatePersonalInformation')).toBe('FAMILY.ADD.MEMBER.FAIL');
