@@ -63,17 +63,17 @@ async function changePassword(request: APIRequest, ...account: Account): Promise
   return true;
 }
 
-/** The code may have been of another account than the one signed in: then everything of the member is loaded anew. */
+/**
+ * The code may have been of another account than the one signed in: then everything of the member is loaded anew. Only a
+ * profile can tell.
+ */
 async function replaceToken(token: string): Promise<void> {
   const { AuthStore, ProfileStore } = rootStore();
   const memberId = ProfileStore.profileInfo?.memberId;
   AuthManager.token = token;
   AuthStore.keep(token);
-  const isSameMember = await ProfileStore.setupPersonal().then(
-    () => ProfileStore.profileInfo?.memberId === memberId,
-    () => false,
-  );
-  if (isSameMember) return;
+  await ProfileStore.setupPersonal().catch(() => ProfileStore.setupProfile());
+  if (ProfileStore.profileInfo?.memberId === memberId) return;
   AuthStore.noteMemberChange();
   await ProfileStore.setupProfile();
   await AuthManager.initSecurity();
