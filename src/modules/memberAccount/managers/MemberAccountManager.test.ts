@@ -62,6 +62,16 @@ describe.each(['email', 'mobile'] as const)('a forgotten password, by %s', (way)
     expect(await change(await confirm(), 'Travel123')).toBe(true);
   });
 
+  test('is looked up before the next try where the answer is lost and the connection stays away', async () => {
+    const token = await confirm();
+    loseAnswer('/confirm');
+    world.faults.push({ path: '/auth/', kind: 'cut', times: 2 });
+    expect([await change(token, 'Better123'), await change(token, 'Better123')]).toEqual([false, false]);
+    expect(await change(token, 'Other1234')).toBe(false); // corrected meanwhile: the code is spent
+    expect([await change(token, 'Better123'), await change(token, 'Better123')]).toEqual([true, false]);
+    expect(await change(await confirm(), 'Travel123')).toBe(true);
+  });
+
   test('ends the sign-in on other phones, and renews it on the one that changed it', async () => {
     await isMali('Travel123');
     const old = AuthManager.token;
@@ -74,10 +84,25 @@ describe.each(['email', 'mobile'] as const)('a forgotten password, by %s', (way)
     expect(root.ProfileStore.profileInfo?.memberId).toBe(world.members.byToken(AuthManager.token)?.id);
   });
 
+  test('keeps the member signed in though the profile does not load', async () => {
+    await isMali('Travel123');
+    const { profileInfo } = root.ProfileStore;
+    const { memberChanges, departures } = root.AuthStore;
+    const token = await confirm();
+    world.faults.push({ path: '/profile/get', kind: 'refused', times: 2 });
+    expect(await change(token, 'Travel123')).toBe(true);
+    expect(root.AuthStore).toMatchObject({ isAuthenticated: true, memberChanges, departures });
+    expect(root.ProfileStore.profileInfo).toBe(profileInfo);
+  });
+
   test('of another member than the one signed in leaves nothing of the first', async () => {
     await account.signinWithEmail('demo@example.com', 'Travel123');
     expect(root.ProfileStore.profileFamily).toHaveLength(4);
-    await change(await confirm(), 'Travel123');
+    const { memberChanges, departures } = root.AuthStore;
+    const token = await confirm();
+    world.faults.push({ path: '/profile/get', kind: 'refused', times: 1 });
+    await change(token, 'Travel123');
+    expect(root.AuthStore).toMatchObject({ memberChanges: memberChanges + 1, departures: departures + 1 });
     const { profileInfo, profileFamily } = root.ProfileStore;
     expect([profileInfo?.personal.firstnameEn, profileFamily.length]).toEqual(['MALI', 0]);
     expect([AuthManager.customerId, AuthManager.pincode]).toEqual([profileInfo?.memberId, true]);

@@ -44,15 +44,31 @@ async function register(request: APIRequest): Promise<SignupResponse> {
   }
 }
 
+/** What the service says, a refusal too. Nothing without an answer. */
+const hear = (request: APIRequest): Promise<Response | undefined> =>
+  ask(request).catch((failure) => (isUnanswered(failure) ? undefined : new Response()));
+
+/** The usernames whose new password went without an answer: it may have been taken, and another try looks first. */
+const unanswered = new Set<string>();
+
 /**
  * The whole answer, if it is a success. It may be lost after the service has taken the password: a sign-in then shows
  * that it has, and brings the same token.
  */
 async function verify(request: APIRequest, ...account: Account): Promise<Response | undefined> {
-  const reply = await ask(request)
-    .catch((failure) => (isUnanswered(failure) ? ask(signin.passwordSignin(...account)) : undefined))
-    .catch(() => undefined);
-  return reply?.success ? reply : undefined;
+  const username = JSON.stringify(account[0]);
+  const lookUp = () => hear(signin.passwordSignin(...account));
+  let reply = unanswered.has(username) ? await lookUp() : new Response();
+  if (reply && !reply.success) {
+    reply = await hear(request);
+    if (!reply) {
+      unanswered.add(username);
+      reply = await lookUp();
+    }
+  }
+  if (!reply?.success) return undefined;
+  unanswered.delete(username);
+  return reply;
 }
 
 async function changePassword(request: APIRequest, ...account: Account): Promise<boolean> {

@@ -78,6 +78,14 @@ describe.each(['email', 'mobile'] as const)('a new account by %s', (way) => {
     expect(navigate).toHaveBeenLastCalledWith('UpdateAccountStack');
   });
 
+  test('is opened by a second try where the connection stays away after the first', async () => {
+    await ways[way]();
+    const { verify, otpToken } = codeScreen();
+    loseAnswer(way === 'email' ? '/verify/v2' : '/verify');
+    world.faults.push({ path: '/auth/', kind: 'cut', times: 1 });
+    expect([await verify(sentCode(), otpToken), await verify(sentCode(), otpToken)]).toEqual([false, true]);
+  });
+
   test('a new code replaces the one before', async () => {
     await ways[way]();
     const { verify, resend, otpToken } = codeScreen();
