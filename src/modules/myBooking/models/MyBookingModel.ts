@@ -1,5 +1,6 @@
 import { capitalized } from '@/core/locale/capitalized';
 import { createSafeDate } from '@/core/locale/createSafeDate';
+import { OffsetDate } from '@/core/locale/OffsetDate';
 import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { enumMember } from '@/core/network/enumMember';
@@ -10,8 +11,13 @@ import type { ProductType } from './productItems';
 export type ListedDate = Date | string | undefined;
 
 const dateAt = (fields: Fields, path: string): ListedDate => createSafeDate(fields.optionalText(path));
-const placeDateAt = (fields: Fields, path: string): ListedDate =>
-  readPlaceDate(fields.text(path)) ?? fields.optionalText(path);
+function placeDateAt(fields: Fields, path: string): ListedDate {
+  const text = fields.text(path);
+  const date = readPlaceDate(text);
+  // An airport's own clock can stand at "+00:00", as London's does in winter.
+  const isAirport = fields.text('product_type.key') === 'Flight' && text.endsWith('+00:00');
+  return date && isAirport ? OffsetDate.from(text, date) : (date ?? fields.optionalText(path));
+}
 const locationOf = (fields: Fields) =>
   fields.optionalText('detail.location') ?? fields.list('detail.location').join(', ');
 

@@ -50,6 +50,16 @@ test("a trip's day and the days until then are those of its place", () => {
   expect([screen.queryByText('5 Jan 2027') !== null, line()]).toEqual([true, 'upcoming.today']);
 });
 
+test.each([
+  ['Flight', '2027-01-05T21:30:00+00:00', '5 Jan 2027'],
+  ['Flight', '2027-01-05T21:30:00.000Z', '6 Jan 2027'],
+  ['Car_Rental', '2027-01-05T21:30:00+00:00', '6 Jan 2027'],
+])('in Bangkok, a %s that begins at %s stands under %s', (product, start, day) => {
+  vi.stubEnv('TZ', 'Asia/Bangkok');
+  render(card(product, 'Upcoming', { time: { start } }));
+  expect(screen.queryByText(day)).not.toBeNull();
+});
+
 test('runs out, and follows the booking when it is loaded again', () => {
   const { rerender } = render(card('Flight', 'Pending', due(1 / 3600)));
   act(() => vi.advanceTimersByTime(2000));
