@@ -6,12 +6,10 @@ import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { rootStore } from '@/core/rootStore';
-import { showBooking } from '@/modules/checkout/managers/showMyBookings';
 import type { DescribePayment } from '../../models/booking/CarPayment';
 import { carSteps } from '../../models/booking/carSteps';
 import type { CarData } from '../../models/CarData';
 import type { PricedCar } from '../../models/PricedCar';
-import { Car } from '../../routes';
 import { CarDetail } from '../detail/CarDetail';
 import { CarPriceDetail } from '../price/CarPriceDetail';
 import { StepHeading } from './StepHeading';
@@ -49,8 +47,9 @@ export const carPayment: DescribePayment = ({ bookingId, paymentRef, contact, ca
   payment_ref: paymentRef,
   productsContactMail: ConfigurationManager.get('mail.carRental'),
   async onMyBooking() {
-    await rootStore().CarRootStore.CarViewBookingStore.setViewBooking(bookingId, contact.familyName);
-    showBooking({ name: MainStack.CarStack, state: { routes: [{ name: Car.CarViewBooking, params: { bookingId } }] } });
+    const { CarViewBookingStore } = rootStore().CarRootStore;
+    await CarViewBookingStore.setViewBooking(bookingId, contact.familyName);
+    CarViewBookingStore.show(bookingId);
   },
   onBookingAgain: () => DeeplinkManager.navigation.navigate(MainStack.CarStack),
 });

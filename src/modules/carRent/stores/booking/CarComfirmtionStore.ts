@@ -93,8 +93,8 @@ export class CarComfirmtionStore {
       };
       try {
         return await whileBusy(async () => {
-          const { bookingId, paymentRef } = await CarPaymentedUIStore.paymentCar(reservation);
-          return this.booked({ ...shown, bookingId, paymentRef });
+          const made = await CarPaymentedUIStore.paymentCar(reservation);
+          return made && this.booked({ ...shown, bookingId: made.bookingId, paymentRef: made.paymentRef });
         });
       } catch {
         CarAlertManager.failure();

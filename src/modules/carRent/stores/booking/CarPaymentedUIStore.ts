@@ -6,33 +6,52 @@ import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
 import { CarAPIManager } from '../../api/CarAPIManager';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import type { CarReservation, CarReservationResult } from '../../models/booking/CarReservation';
+import { isBookedAs } from '../../models/booking/isBookedAs';
+import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
 import { Car, type CarParams } from '../../routes';
 
 /** The reservation that was made last. */
 export class CarPaymentedUIStore {
   comfirmData: CarReservationResult | null = null;
+  /** The order that was sent last, and the contact's surnames in its tries: a booking is found by the one it was made with. */
+  private sent: { readonly bookingId: string; readonly surnames: Set<string> } = { bookingId: '', surnames: new Set() };
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, { rootStore: false, comfirmData: observableRef });
+    makeAutoObservable<this, 'sent'>(this, { rootStore: false, comfirmData: observableRef, sent: false });
   }
 
-  /** Reserves the car, or fails. */
-  async paymentCar(reservation: CarReservation): Promise<CarReservationResult> {
-    this.comfirmData = await CarAPIManager.carConfirmBooking(reservation).catch(async (failure) => {
+  /** Reserves the car, or fails. None when the order was booked with other people or extras: that booking is shown. */
+  async paymentCar(reservation: CarReservation): Promise<CarReservationResult | undefined> {
+    const { bookingId, contact } = reservation;
+    if (this.sent.bookingId !== bookingId) this.sent = { bookingId, surnames: new Set() };
+    this.sent.surnames.add(contact.familyName);
+    try {
+      this.comfirmData = await CarAPIManager.carConfirmBooking(reservation);
+    } catch (failure) {
       // The reply to this press or to an earlier one may be all that was lost.
-      const made = await this.findMade(reservation).catch(() => undefined);
+      const made = await this.findMade().catch(() => undefined);
       if (!made) throw failure;
-      return made;
-    });
+      const { bookingNo, paymentChannel } = made;
+      const lastName = made.contact.familyName;
+      if (!isBookedAs(made, reservation)) {
+        const { CarViewBookingStore } = this.rootStore.CarRootStore;
+        await CarViewBookingStore.retrieve(bookingNo, lastName);
+        CarViewBookingStore.show(bookingNo);
+        return undefined;
+      }
+      this.comfirmData = { bookingId: bookingNo, paymentRef: paymentChannel.paymentRef, lastName };
+    }
     return this.comfirmData;
   }
 
   /** Finds the booking that was made of this order, at any price: the traveller is told of one that was not agreed. */
-  private async findMade({ bookingId, contact, paymentKey }: CarReservation) {
-    const booking = await CarAPIManager.CarRetrieve(bookingId, contact.familyName);
-    if (!booking || booking.canceled || booking.paymentChannel.type !== paymentKey) return undefined;
-    const { bookingNo, paymentChannel } = booking;
-    return { bookingId: bookingNo, paymentRef: paymentChannel.paymentRef, lastName: booking.contact.familyName };
+  private async findMade(): Promise<CarBookingRecord | undefined> {
+    const { bookingId, surnames } = this.sent;
+    for (const surname of surnames) {
+      const booking = await CarAPIManager.CarRetrieve(bookingId, surname);
+      if (booking) return booking.canceled ? undefined : booking;
+    }
+    return undefined;
   }
 
   /** Reserves a car that is paid at the counter, and shows it. Never fails. */
@@ -41,7 +60,9 @@ export class CarPaymentedUIStore {
     const params: CarParams['CarPaymented'] = { ...due, contact: reservation.contact, driver: reservation.driver };
     try {
       const booked = await whileBusy(async () => {
-        const { bookingId, lastName } = await this.paymentCar(reservation);
+        const made = await this.paymentCar(reservation);
+        if (!made) return due.amountDue;
+        const { bookingId, lastName } = made;
         await CarViewBookingStore.retrieve(bookingId, lastName);
         const amountDue = CarViewBookingStore.held(bookingId)?.pricedCar.total || due.amountDue;
         DeeplinkManager.navigation.navigate(Car.CarPaymented, { ...params, amountDue });

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { emptyPhoneNumber } from '@/core/lookups/phoneNumbers';
+import { pause } from '@/core/state/pause';
 import { Family } from '@/modules/account/models/Family';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { loseAnswer } from '../../../../../test/loseAnswer';
@@ -92,12 +93,18 @@ it.each([
   ['lost', () => loseAnswer('/reservation')],
 ])('asks before a payment whose booked price is not the agreed one, its answer %s', async (_, interfere) => {
   signIn();
-  await confirm();
+  const { discounts } = await confirm();
   AuthManager.token = ''; // the service has forgotten the member, and asks for the guest's price
   interfere();
   const paying = pay('PAY_NOW');
-  const { AlertStore } = RootStore.default;
+  const { AlertStore, AccountProfileStore } = RootStore.default;
+  const coupon = Promise.withResolvers<never>();
+  vi.spyOn(AccountProfileStore.CouponStore, 'getDiscount').mockReturnValue(coupon.promise);
+  discounts.discountStrategy.setCoupon([{ code: 'DRIVE200', discount: 200, using: true, availableWithKudora: false }]);
+  discounts.setOrder({ totalAmount: 4180 });
   await expect.poll(() => AlertStore.visible).toBe(true);
+  coupon.reject(new Error('Not for this price')); // nobody's concern any more
+  await pause(0);
   expect(cars().CarViewBookingStore.carBooking?.pricedCar.total).toBe(4180);
   expect([AlertStore.header, RootStore.default.AppStore.loading]).toEqual([
     'alert.checkout.amount.changed.header',
@@ -138,6 +145,56 @@ it('a reservation whose answer was lost leads on as booked', async () => {
     else expect(navigation.navigate).toHaveBeenLastCalledWith('CarPaymented', expect.anything());
     expect(RootStore.default.AlertStore.visible).toBe(false);
   }
+});
+
+const name = (contactor: Partial<typeof mali>, diver: Partial<typeof mali> = {}) => {
+  cars().CarContactUIStore.contactUser = { contactor: { ...mali, ...contactor }, diver: { ...mali, ...diver } };
+};
+
+/** The car is reserved, but the connection goes, and is away for the question after it too. */
+async function payUnheard(type: 'PAY_NOW' | 'PAY_LATER') {
+  loseAnswer('/reservation');
+  vi.spyOn(CarAPIManager, 'CarRetrieve').mockRejectedValueOnce(new TypeError('The connection was lost'));
+  await pay(type);
+  expect(RootStore.default.AlertStore.visible).toBe(true);
+  RootStore.default.AlertStore.close();
+}
+
+it.each<['PAY_NOW' | 'PAY_LATER', string, () => unknown]>([
+  ['PAY_NOW', 'another driver', () => name({}, { firstName: 'SUDA' })],
+  ['PAY_LATER', 'another e-mail address', () => name({ email: 'suda@example.com' })],
+  [
+    'PAY_NOW',
+    'a surname that is corrected twice',
+    async () => {
+      name({ familyName: 'SUKSANT' });
+      await payUnheard('PAY_NOW');
+      name({ familyName: 'SUKSON' });
+    },
+  ],
+  ['PAY_LATER', 'fewer extras', () => cars().CarAddOnUIStore.setQuantity('equipments', 1, 1)],
+])('%s: a car that was booked unheard, and is sent again with %s, is shown as booked', async (type, _, correct) => {
+  await confirm();
+  await payUnheard(type);
+  await correct();
+  expect(await pay(type)).toBeUndefined();
+  const { bookingId } = cars().CarSelectedUIStore.dataSelected!;
+  const page = { name: 'CarStack', state: { routes: [{ name: 'CarViewBooking', params: { bookingId } }] } };
+  expect(navigation.reset.mock.calls).toEqual([[1, [{ name: 'Home' }, page]]]);
+  expect(navigation.navigate).not.toHaveBeenCalledWith('CarPaymented', expect.anything());
+  expect(cars().CarViewBookingStore).toMatchObject({
+    isNotFound: false,
+    carBooking: { contact: { email: mali.email } },
+  });
+  expect(RootStore.default.AlertStore.visible).toBe(false);
+});
+
+it('shows a car that was booked unheard when the other way to pay is chosen', async () => {
+  await confirm();
+  await payUnheard('PAY_LATER');
+  expect(await pay('PAY_NOW')).toBeUndefined();
+  expect(navigation.reset).toHaveBeenCalledOnce();
+  expect(cars().CarViewBookingStore.bookingStatus).toBe('Completed');
 });
 
 it('offers no points of an earlier order', async () => {

@@ -2,10 +2,12 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { MainStack } from '@/core/navigation/MainStack';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
+import { showBooking } from '@/modules/checkout/managers/showMyBookings';
 import { daysToGoText } from '@/modules/checkout/models/daysToGoText';
 import type { BookingStatusEnum } from '@/modules/myBooking/models/BookingStatusEnum';
 import { CarAPIManager } from '../../api/CarAPIManager';
@@ -49,7 +51,7 @@ export class CarViewBookingStore {
 
   /** The same for a caller that is busy already. */
   async retrieve(bookingId = '', lastName?: string): Promise<void> {
-    const counts = this.questions.ask();
+    const counts = this.questions.ask('booking', 'renewal');
     this.asked = [bookingId, lastName];
     this.isLoading = true;
     this.isNotFound = false;
@@ -61,6 +63,18 @@ export class CarViewBookingStore {
       this.isUnanswered = booking === null && !this.canShowHeld(bookingId, lastName);
       this.isLoading = false;
     });
+  }
+
+  /** Retrieves the booking on show again, unseen. After a failure it stays as it is. */
+  async renew({ bookingNo, contact }: CarBookingRecord): Promise<void> {
+    const counts = this.questions.ask('renewal');
+    const booking = await CarAPIManager.CarRetrieve(bookingNo, contact.familyName).catch(() => undefined);
+    if (booking && counts() && this.held(bookingNo)) this.carBooking = booking;
+  }
+
+  /** Leaves the steps of a booking, or its payment, for the page of the booking that was retrieved. */
+  show(bookingId: string): void {
+    showBooking({ name: MainStack.CarStack, state: { routes: [{ name: Car.CarViewBooking, params: { bookingId } }] } });
   }
 
   /** The held booking, if it is this one. */
