@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -6,6 +8,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { onComeback } from '@/platform/device/comeback';
 import { BookingStatusEnum } from '../models/BookingStatusEnum';
 import { BookingExpiryCountdown } from './BookingExpiryCountdown';
 
@@ -19,13 +22,21 @@ type Props = {
   expiredTime?: string;
   /** The deadline has passed: ask for the booking again. */
   onExpired?: () => void;
+  /** Asks again, unseen, for a booking that waits for its payment: another app may have made it. */
+  renew?: () => unknown;
 };
 
 /** The strip at the top of a booking. A trip that has begun or is over has none. */
-export function BookingStatusHeader({ status, carRental, context, expiredTime, onExpired }: Props) {
+export function BookingStatusHeader({ status, carRental, context, expiredTime, onExpired, renew }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon, typography } = useTheme().color;
+  const navigation = useNavigation();
+  const isPending = status === BookingStatusEnum.PENDING;
+  const takeUp = useEffectEvent(() => {
+    if (isPending && navigation.isFocused()) renew?.();
+  });
+  useEffect(() => onComeback(() => takeUp()), []);
   const { Waiting_status, Completed_status, Upcoming_status, Canceled_status } = ImageManager.v2.icon32;
   const look = {
     [BookingStatusEnum.PENDING]: {
@@ -60,7 +71,6 @@ export function BookingStatusHeader({ status, carRental, context, expiredTime, o
     [BookingStatusEnum.PASSED]: undefined,
   }[status ?? BookingStatusEnum.PASSED];
   if (!look) return null;
-  const isPending = status === BookingStatusEnum.PENDING;
   return (
     <View style={[styles.strip, { backgroundColor: look.strip }]}>
       <SVGBase xml={look.picture} width={32} height={32} />

@@ -66,8 +66,10 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
         key={bookingNo}
         status={status}
         carRental
+        context="car"
         expiredTime={booking.bookingExpiredDate?.toISOString()}
         onExpired={() => store.timeout(bookingNo)}
+        renew={() => store.renew(booking)}
       />
       <ScrollViewWapper showsVerticalScrollIndicator={false} useInsetBottom={status !== PENDING}>
         <CarBookingBlock

@@ -65,7 +65,9 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
   };
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
-      {!isLoading && <BookingStatusHeader status={status} expiredTime={store.paymentExpired} onExpired={refresh} />}
+      {!isLoading && (
+        <BookingStatusHeader status={status} expiredTime={store.paymentExpired} onExpired={refresh} renew={refresh} />
+      )}
       {isLoading ? (
         <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />
       ) : reservation ? (

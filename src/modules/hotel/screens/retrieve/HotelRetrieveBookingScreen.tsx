@@ -61,6 +61,7 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
           context={isPartlyConfirmed ? 'someRooms' : undefined}
           expiredTime={isPartlyConfirmed ? undefined : store.expiredISOString}
           onExpired={store.setTimerExpired}
+          renew={isPartlyConfirmed ? undefined : store.renew}
         />
       )}
       <ScrollViewWapper

@@ -96,3 +96,12 @@ it('opens the payment once for two presses, and says when there is none', async 
   expect(onPayment).toHaveBeenCalledExactlyOnceWith(view().bookingHeader.paymentIdRef);
   expect(rootStore().AlertStore.header).toBe('alert.hotel.payment.navigate.header');
 });
+
+it('shows a booking as paid, and complains of nothing, when another app has paid for it', async () => {
+  const onPayment = vi.fn();
+  await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  world.paymentOrders.pay(world.paymentOrders.find(view().bookingHeader.paymentIdRef ?? '')!, 'THAIQR');
+  await view().payNow(onPayment);
+  expect(onPayment).not.toHaveBeenCalled();
+  expect([view().isPAID, rootStore().AlertStore.visible]).toEqual([true, false]);
+});

@@ -82,6 +82,11 @@ export class HotelRetrieveBookingUIStore {
     await this.fetchRetrieveBooking(this.bookingNumber, this.contactLastName);
   }
 
+  /** Reads the booking on show again, unseen. After a failure it stays as it is. */
+  async renew(): Promise<void> {
+    await this.store.retrieveBooking(this.bookingNumber, this.contactLastName).catch(() => {});
+  }
+
   /** Ends the waiting too. Answers that are still out are dropped. */
   clear(): void {
     this.questions.drop();
@@ -101,10 +106,14 @@ export class HotelRetrieveBookingUIStore {
   async payNow(onPayment: (paymentRef: string) => unknown): Promise<void> {
     await this.paying.run(async () => {
       const counts = this.questions.ask('payment');
-      const paymentRef = await whileBusy(this.getPaymentIdRef).catch(() => undefined);
+      const paymentRef = await whileBusy(async () => {
+        const reference = await this.getPaymentIdRef().catch(() => undefined);
+        if (!reference) await this.renew(); // it may have been paid in another app
+        return reference;
+      });
       if (!counts()) return;
       if (paymentRef) await onPayment(paymentRef);
-      else HotelAlertManager.errorPayment();
+      else if (this.booingStatusDetail === WAITINGFORPAYMENT) HotelAlertManager.errorPayment();
     });
   }
 

@@ -87,14 +87,17 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
         tourPayment({ booking, retrieveData: store.retrieveData, installment, payment_ref, toDetailReadonly }),
       );
     });
-  const { focusPay, bookingExpired } = booking.installment;
+  const { focusPay, bookingExpired, lastInstallment } = booking.installment;
+  const waitsForMoney = status === 'PendingResponsed';
+  const isPartlyPaid = waitsForMoney && !!focusPay && !!lastInstallment;
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       <BookingStatusHeader
         status={stripStatus(status, booking)}
-        context={status === 'Pending' ? 'unanswered' : 'tour'}
-        expiredTime={status === 'PendingResponsed' ? bookingExpired : undefined}
+        context={status === 'Pending' ? 'unanswered' : isPartlyPaid ? 'partlyPaid' : 'tour'}
+        expiredTime={waitsForMoney ? bookingExpired : undefined}
         onExpired={store.refetch}
+        renew={waitsForMoney ? store.renew : undefined}
       />
       <TourRetrieveContent
         store={store}

@@ -219,6 +219,27 @@ describe('a reservation', () => {
     expect(world.tours.bookings.size).toBe(before + 2);
   });
 
+  test.each([
+    ['is made anew without it', false, 103_600, 2],
+    ['is found again without the invoice', true, 103_100, 1],
+  ])('whose answer got lost, and which has spent the coupon, %s', async (_, isGivenUp, total, made) => {
+    session.token = world.members.signIn(world.members.add());
+    const store = await confirm();
+    const before = world.tours.bookings.size;
+    store.discounts.onCouponChange(coupon('HELLO500', 500));
+    loseAnswer('booking.php');
+    await store.reserve();
+    typeInvoice();
+    store.toggleTaxInvoice();
+    expect(await store.reserve()).toBeUndefined();
+    await expect.poll(() => tour.rootStore.AlertStore.header).toBe('alert.discount.lost.header');
+    expect(store.totalAmount).toBe(103_600);
+
+    if (isGivenUp) store.toggleTaxInvoice();
+    expect((await store.reserve())?.total).toBe(total);
+    expect(world.tours.bookings.size).toBe(before + made);
+  });
+
   test('of a tour without an airline goes through', async () => {
     const store = await confirm(SINGAPORE, 'NT');
     expect(tour.TourReservationStore.programtour_data).toMatchObject({ airline: null, airline_code: [] });

@@ -14,7 +14,6 @@ import { TourBookingRecord } from '../../models/booking/TourBookingRecord';
 import type { TourRootStore } from '../TourRootStore';
 
 const NOT_BLANK = /\S/;
-const NO_TRY = { trip: '', orderRef: '' };
 
 /** The last step of a booking: its discounts, its tax invoice, and the reservation itself. */
 export class TourConfirmationStore {
@@ -29,27 +28,24 @@ export class TourConfirmationStore {
   taxAddress = '';
 
   private readonly reserving = new OneAtATime();
-  /** No answer has said that it booked, but it may have: the same trip repeats its reference. */
-  private lastTry = NO_TRY;
+  /** References by trip. No answer has said that they booked, but they may have: the same trip repeats its own. */
+  private readonly tries = new Map<string, string>();
 
   constructor(readonly tourRootStore: TourRootStore) {
     this.discounts = new DiscountStore(tourRootStore.rootStore, 'tour');
-    makeAutoObservable<this, 'reserving' | 'lastTry'>(
+    makeAutoObservable<this, 'reserving' | 'tries'>(
       this,
-      { tourRootStore: false, discounts: false, reserving: false, lastTry: false },
+      { tourRootStore: false, discounts: false, reserving: false, tries: false },
       { autoBind: true },
     );
-    onMemberLeave(tourRootStore.rootStore, () => {
-      this.lastTry = NO_TRY;
-    });
+    onMemberLeave(tourRootStore.rootStore, () => this.tries.clear());
   }
 
   /** Begins a new order, or takes up the one that was tried for this trip. Only members have points to ask for. */
   async init(): Promise<void> {
     const { TourCart, TourReservationStore, rootStore } = this.tourRootStore;
     this.clearDiscount();
-    const { trip, orderRef } = this.lastTry;
-    this.orderRef = trip === TourReservationStore.trip ? orderRef : TourReservationStore.newOrderRef();
+    this.orderRef = this.tries.get(TourReservationStore.trip) ?? TourReservationStore.newOrderRef();
     const order = {
       orderRef: this.orderRef,
       totalAmount: TourCart.totalSellingAmount,
@@ -87,22 +83,25 @@ export class TourConfirmationStore {
     return this.reserving.run(async () => {
       const { trip } = TourReservationStore;
       // An invoice may have been ticked, or given up, since the last try.
-      if (trip === this.lastTry.trip) this.orderRef = this.lastTry.orderRef;
-      else if (this.orderRef === this.lastTry.orderRef) this.orderRef = TourReservationStore.newOrderRef();
+      const isTried = [...this.tries.values()].includes(this.orderRef);
+      this.orderRef = this.tries.get(trip) ?? (isTried ? TourReservationStore.newOrderRef() : this.orderRef);
       const { orderRef, totalAmount: agreed } = this;
       const body = TourReservationStore.body(orderRef);
-      this.lastTry = { trip, orderRef };
+      this.tries.set(trip, orderRef);
       await sheetPause();
-      const { error, data } = await whileBusy(async () => {
+      const { error, data, isUnanswered } = await whileBusy(async () => {
         const answer = await TourAPIServices().reservationBooking(body);
         await sheetPause();
         return answer;
       });
       if (error) {
         rootStore.StickyStore.show({ message: t('tour.booking.error.message'), success: false });
+        // A try under another reference may have spent the discounts: then they are checked again.
+        const { order } = this.discounts;
+        if (order && !isUnanswered) this.discounts.setOrder({ ...order, orderRef });
         return undefined;
       }
-      this.lastTry = NO_TRY;
+      this.tries.clear();
       const booking = new TourBookingRecord(data);
       // An earlier try may have booked, without the discounts of this one. A reply without a total says nothing of it.
       if (booking.total > 0) tellAmount({ agreed, booked: booking.total });

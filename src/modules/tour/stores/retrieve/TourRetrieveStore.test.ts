@@ -72,3 +72,13 @@ test('another surname finds nothing, while a reload that fails keeps the booking
   await store.refetch();
   expect([store.status, store.isUnanswered, store.data?.bookingCode]).toEqual(['error', true, 'TOUR2']);
 });
+
+test('an instalment that another app has paid reads as paid, without a complaint', async () => {
+  const { store, rows } = await find('TOUR2');
+  await store.pay(rows[0]!, open);
+  world.paymentOrders.pay(world.paymentOrders.find(open.mock.lastCall![0])!, 'THAIQR');
+  const toast = vi.spyOn(root.StickyStore, 'show');
+  await store.pay(rows[0]!, open);
+  expect([open.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0]);
+  expect(store.data?.installment.lastInstallment?.periodNo).toBe(rows[0]!.periodNo);
+});

@@ -54,7 +54,15 @@ export class TourRetrieveStore {
   }
 
   /** Never fails. */
-  async refetch(): Promise<void> {
+  refetch(): Promise<void> {
+    return this.load();
+  }
+  /** The same for the booking on show, which only a booking replaces. */
+  renew(): Promise<void> {
+    return this.load(this.data);
+  }
+
+  private async load(kept?: TourBookingRecord): Promise<void> {
     const counts = this.questions.ask('booking');
     this.status = 'loading';
     this.errorMsg = '';
@@ -64,7 +72,7 @@ export class TourRetrieveStore {
       this.status = error ? 'error' : 'success';
       this.isUnanswered = isUnanswered;
       if (error) this.errorMsg = 'Failed';
-      else this.data = data.booking;
+      else this.data = data.booking ?? kept;
     });
   }
 
@@ -76,17 +84,24 @@ export class TourRetrieveStore {
       const reference = await whileBusy(() => this.paymentRefOf(installment));
       if (!counts()) return;
       if (reference) await open(reference);
-      else tell('tour.payment.error.installment', false);
+      else if (!this.rowOf(installment)?.paid) tell('tour.payment.error.installment', false);
     });
   }
 
   /** After a reload that failed, a row that reads open may be paid, or cost more: the booking is asked for first. */
-  private async paymentRefOf({ periodNo, price }: Installment): Promise<string | undefined> {
+  private async paymentRefOf(installment: Installment): Promise<string | undefined> {
+    const { periodNo, price } = installment;
     if (this.status === 'error') await this.refetch();
-    const row = this.data?.installment.installmentDataTable.find((each) => each.periodNo === periodNo);
+    const row = this.rowOf(installment);
     if (this.status === 'error' || row?.price !== price || !this.canPay(row)) return undefined;
     const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
+    if (!data) await this.renew(); // it may have been paid in another app
     return data?.payment_ref;
+  }
+
+  /** The instalment as it was read last. */
+  private rowOf({ periodNo }: Installment): Installment | undefined {
+    return this.data?.installment.installmentDataTable.find((row) => row.periodNo === periodNo);
   }
 
   /** Asks the operator to go on with the booking in person. */
