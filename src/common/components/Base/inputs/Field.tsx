@@ -58,7 +58,7 @@ export function Field({ children, ...props }: FieldProps & { children: ReactNode
   const outer = use(FieldSpeech); // a phone number is a field in a field
   useAnnouncedOnPhone(message, true);
   return (
-    <View ref={useFieldPlace(isError)} style={containerStyle}>
+    <View ref={useFieldPlace(isError, isWarning)} style={containerStyle}>
       {!!title && <Title isCaption text={title} useAsterisk={useAsterisk} style={[styles.title, titleStyle]} />}
       <FieldSpeech value={{ ...outer, ...speech(id, message, isError, useAsterisk) }}>{children}</FieldSpeech>
       {!!message && (

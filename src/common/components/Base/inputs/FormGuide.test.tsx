@@ -14,7 +14,6 @@ function Form() {
   const [country, setCountry] = useState('');
   const [name, setName] = useState('');
   const [phone, setPhone] = useState('');
-  const isComplete = country && name && phone;
   return (
     <FormGuide>
       <TextInput editable title="Nickname" mode="warning" errorMessage="no nickname" />
@@ -29,7 +28,7 @@ function Form() {
         <TextInput editable useAsterisk title="Name" value={name} onChangeText={setName} errorMessage="no name" />
       </Unfold>
       <PhoneInput isNeeded title="Phone" phoneISO="TH" value={phone} onChangeText={setPhone} errorMessage="no number" />
-      <SubmitButton text="Save" disabled={!isComplete} />
+      <SubmitButton text="Save" disabled />
     </FormGuide>
   );
 }
@@ -59,4 +58,8 @@ test('a press on the button of an incomplete form marks what is missing and lead
   expect(wrong()).toEqual(['no number']);
   await save();
   await waitFor(() => expect(focused()).toBe('Phone')); // the field, not the button of its country
+  await userEvent.keyboard('812345678');
+  expect(wrong()).toEqual([]);
+  await save();
+  await waitFor(() => expect(focused()).toBe('Nickname')); // a warning alone can hold a form back
 });

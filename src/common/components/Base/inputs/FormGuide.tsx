@@ -14,12 +14,17 @@ import type { ScrollHandle } from '../layout/KeyboardAwareScrollViewWapper';
 import { type InputTextMode, InputTextModeEnum } from './InputTextModeEnum';
 
 type FieldView = ComponentRef<typeof View>;
+type Place = {
+  readonly isWarning: boolean;
+  /** Unfolds the part of the form that the field lies in. */
+  readonly unfold: () => void;
+};
 
 interface Guide {
   /** The traveller has tried to send the form: what is missing is wrong from then on. */
   readonly isTried: boolean;
-  /** The fields that something is wrong with, each with what unfolds the part of the form that it lies in. */
-  readonly wrong?: Map<FieldView, () => void>;
+  /** The fields with an error or a warning. */
+  readonly wrong?: Map<FieldView, Place>;
   /** What the fields scroll in hands itself over. */
   readonly takeScroller?: (handle: ScrollHandle | null) => void;
   /** Gets the presses on the button while it is off. */
@@ -39,11 +44,11 @@ const topOf = (view: FieldView) => view.getBoundingClientRect().top;
 
 /**
  * Holds the fields of a form and the button that sends it. A press on the button while it is off marks what is missing,
- * and leads to the first field that something is wrong with.
+ * and leads to the first field with an error, or else with a warning: some forms are held back by one.
  */
 export function FormGuide({ isTried = false, children }: { isTried?: boolean; children: ReactNode }) {
   const [isRefused, setRefused] = useState(false);
-  const [wrong] = useState(() => new Map<FieldView, () => void>());
+  const [wrong] = useState(() => new Map<FieldView, Place>());
   const scroller = useRef<ScrollHandle>(null);
   const takeScroller = (handle: ScrollHandle | null) => {
     scroller.current = handle;
@@ -51,9 +56,11 @@ export function FormGuide({ isTried = false, children }: { isTried?: boolean; ch
   const refuse = () => {
     setRefused(true);
     setTimeout(() => {
-      const [first] = [...wrong].sort(([a], [b]) => topOf(a) - topOf(b));
+      const [first] = [...wrong].sort(
+        ([a, left], [b, right]) => Number(left.isWarning) - Number(right.isWarning) || topOf(a) - topOf(b),
+      );
       if (!first) return;
-      const [field, unfold] = first;
+      const [field, { unfold }] = first;
       unfold();
       setTimeout(() => {
         const content = scroller.current?.getInnerViewRef();
@@ -75,15 +82,15 @@ export function useFieldMode({ mode, useAsterisk, isNeeded = useAsterisk }: Judg
 }
 
 /** Gives the ref for the view around a field: the form leads to it while something is wrong there. */
-export function useFieldPlace(isWrong: boolean) {
+export function useFieldPlace(isError: boolean, isWarning: boolean) {
   const { wrong } = use(FormContext);
   const unfold = useEffectEvent(use(Unfold));
   const view = useRef<FieldView>(null);
   useEffect(() => {
     const field = view.current;
-    if (!isWrong || !field) return;
-    wrong?.set(field, () => unfold());
+    if (!(isError || isWarning) || !field) return;
+    wrong?.set(field, { isWarning, unfold: () => unfold() });
     return () => void wrong?.delete(field);
-  }, [wrong, isWrong]);
+  }, [wrong, isError, isWarning]);
   return view;
 }
