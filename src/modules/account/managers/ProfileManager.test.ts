@@ -291,6 +291,11 @@ test('what is saved of a family member comes back unchanged', async () => {
   expect(await ProfileManager.getFamily()).toEqual([]);
 });
 
+test('a family without anybody may come without data', async () => {
+  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse({ status: 200, data: null }, true));
+  expect(await ProfileManager.getFamily()).toEqual([]);
+});
+
 test('refused changes and lost calls are answered "no"; loads that fail answer nothing', async () => {
   expect(await ProfileManager.updatePersonalInformation({ ...person, birthdate: '1988-13-02' })).toBe(false);
   expect(await ProfileManager.updateVaccineFamily({ covidVaccine: 'Yes' }, 'stranger')).toBe(false);

@@ -115,8 +115,8 @@ class Profiles {
   /** The family in the service's order. */
   async getFamily(): Promise<readonly Family[] | undefined> {
     try {
-      const { data } = await ask(new family.GetProfileFamilyAPIRequest());
-      return data ? new Fields(data).list('family').map((member) => new Family(member)) : undefined;
+      const { data, success } = await ask(new family.GetProfileFamilyAPIRequest());
+      return data || success ? new Fields(data).list('family').map((member) => new Family(member)) : undefined;
     } catch {
       return undefined;
     }

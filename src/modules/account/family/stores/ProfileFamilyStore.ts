@@ -7,6 +7,7 @@ import type { PersonalMileage } from '../../models/PersonalMileage';
 import type { PersonalPassport } from '../../models/PersonalPassport';
 import type { Id } from '../../models/readId';
 import { sameMileage } from '../../models/sameMileage';
+import { trimNames } from '../../models/trimNames';
 import type { ProfileStore } from '../../stores/ProfileStore';
 import { succeeds } from '../../stores/succeeds';
 
@@ -32,6 +33,7 @@ export class ProfileFamilyStore {
     const { ProfileStore } = this.rootStore;
     const { selectFamilyId, profileFamily: before } = ProfileStore;
     if (selectFamilyId) return this.save((member) => member.createOrUpdateFamilyInformation(info));
+    trimNames(info); // as an earlier try has sent them
     const findNew = () =>
       ProfileStore.profileFamily.find(
         (held) =>

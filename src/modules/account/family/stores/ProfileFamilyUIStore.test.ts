@@ -155,7 +155,7 @@ test('what is added or removed counts though the answer is lost', async () => {
 });
 
 test('nobody is added twice where the answer is lost and the connection stays away', async () => {
-  const add = (birthdate: string, firstnameEn = 'MANEE') => {
+  const add = (birthdate: string, firstnameEn = 'MANEE ') => {
     app.held.selectFamily(undefined);
     form.personalInformaion = person({ firstnameEn, lastnameEn: 'JAIDEE', birthdate });
     return app.submit(form, 'updatePersonalInformation');
