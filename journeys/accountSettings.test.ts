@@ -4,7 +4,7 @@ import { button, fill, openAsMember, openSignin, PASSWORD, sentCode, shown } fro
 import { openHome } from './flights.ts';
 import { back, expectSound, expectToast, newMember, openFromAccountTab, textbox } from './profile.ts';
 import { url } from './sandbox.ts';
-import { answer, chooseThai, signOut, switchToThai } from './settings.ts';
+import { answer, chooseThai, signOut, switchOn, switchToThai } from './settings.ts';
 
 const CODE = 'Enter the 6-digit code';
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).last();
@@ -40,6 +40,7 @@ async function ownAddress(page: Page): Promise<string> {
 }
 
 test('a visitor changes country, unit and language, and finds them again', async () => {
+  await switchOn('help.report.problem');
   const page = await openHome();
   await openFromAccountTab(page, 'Country');
   await button(page, 'Thailand').click();
@@ -234,6 +235,7 @@ test('a pincode locks everything, also the next sign-in and the deletion', async
 });
 
 test('a sign-out without the service leaves nothing; help and reports work in Thai', async () => {
+  await switchOn('help.report.problem');
   const page = await openAsMember();
   await openFromAccountTab(page, 'Report a problem');
   await fill(page, { Title: 'Half written', 'What happened?': 'Private' });

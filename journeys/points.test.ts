@@ -5,7 +5,7 @@ import { chooseFlight, fillForms, fillTravellers, openHome, passExtras, reserve 
 import { openApp } from './phone.ts';
 import { answer, expectBalance, memberWithPoints, signInHere, tab } from './points.ts';
 import { back, expectSound, expectToast, textbox } from './profile.ts';
-import { signOut } from './settings.ts';
+import { signOut, switchOn } from './settings.ts';
 
 const rows = (page: Page) => page.getByTestId('transaction');
 
@@ -18,6 +18,7 @@ async function openPoints(balance: number) {
 }
 
 test('a guest signs in from the tier page and reads all transactions, each once', async () => {
+  await switchOn('kudora.feature.point.expired.list');
   const page = await openHome();
   await button(page, 'Kudora').click();
   await shown(page, 'No offers right now').waitFor();

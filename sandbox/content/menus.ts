@@ -10,6 +10,8 @@ const withoutService = new Set([
   'tour.main.promotion',
   'carRental.paymentType.partial',
   'kudora.menu.topup',
+  'kudora.feature.point.expired.list',
+  'help.report.problem',
 ]);
 
 /** Their tiles open a web page. */
