@@ -52,7 +52,7 @@ export function activitiesPayment(
     totalAmount: payable.prices.total,
     agreedAmount: payable.agreedTotal,
     mail: payable.mail,
-    steps: { currentStep: 4, steps: labels.steps },
+    steps: { currentStep: labels.steps.length - 1, steps: labels.steps },
     successScreen: { icon: ImageManager.v2.commons.Activity_Payment_success, remark: { title: '', body: '' } },
     failScreen: { icon: ImageManager.v2.icon64.Activities_64px },
     productsContactMail: ConfigurationManager.get('mail.activities'),

@@ -269,7 +269,11 @@ describe('the booking', () => {
     const orderRef = (await bookingStore.getOrderRef()) ?? '';
     world.members.signOutEverywhere(member);
     const [payable] = await submit(orderRef);
-    expect(activitiesPayment(payable!)).toMatchObject({ agreedAmount: 1040, totalAmount: total });
+    expect(activitiesPayment(payable!)).toMatchObject({
+      agreedAmount: 1040,
+      totalAmount: total,
+      steps: { currentStep: 2, steps: { length: 3 } },
+    });
     expect(payable?.prices).toMatchObject({ totalBase: 1300, WNDdiscount: 1300 - total });
   });
 
