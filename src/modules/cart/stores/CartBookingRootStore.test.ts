@@ -128,6 +128,10 @@ describe('the checkout', () => {
     loseAnswer('/preconfirm');
     expect(await submit(order)).toEqual([]);
     // The service's cart holds nothing more to check out.
+    booking.party.saveContact({ ...person('MANA'), email: 'corrected@example.com' });
+    expect(await booking.checkOut()).toBeUndefined();
+    await expect.poll(() => cart.hasItem).toBe(false);
+    booking.party.saveContact(person('MANA'));
     expect(await submit(await booking.checkOut())).toHaveLength(1);
     expect(world.activities.bookings.size).toBe(size + 1);
   });

@@ -5,7 +5,7 @@ import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { preconfirm, showOutcome } from '@/modules/activities/managers/bookingCalls';
 import type { BookedItem } from '@/modules/activities/models/booking/BookedItem';
-import { createCartPreBookings } from '@/modules/activities/models/booking/bodies';
+import { contactInfo, createCartPreBookings } from '@/modules/activities/models/booking/bodies';
 import { priceBreakdown } from '@/modules/activities/models/booking/PriceBreakdown';
 import type { Payable } from '@/modules/activities/stores/booking/ActivitiesConfirmationStore';
 import { ActivitiesTaxAddressStore } from '@/modules/activities/stores/booking/ActivitiesTaxAddressStore';
@@ -15,7 +15,7 @@ import { cartLocaleSimple } from '../locale/cartLocaleSimple';
 import { CartManager } from '../managers/CartManager';
 import { type CartOrder, getRefId } from '../managers/getRefId';
 import { type ActivitiesCartItem, isActivitiesCartItem } from '../models/ActivitiesCartItem';
-import { activityEntry, bookingFields, type OrderLine, orderLine } from '../models/cartBodies';
+import { activityEntry, bookingFields, orderLine } from '../models/cartBodies';
 
 const { alert } = cartLocaleSimple;
 
@@ -28,8 +28,8 @@ export class CartBookingRootStore {
 
   /** The items as they were selected: a new reading of the cart does not change a checkout. */
   private items: readonly ActivitiesCartItem[] = [];
-  /** The last try to book, if its answer was lost: the same lines go on under its order, or they are booked twice. */
-  private unanswered?: { readonly lines: readonly OrderLine[]; readonly order: CartOrder };
+  /** The last try to book, if its answer was lost: the same content goes on under its order, or it is booked twice. */
+  private unanswered?: { readonly content: object; readonly order: CartOrder };
   private readonly ordering = new OneAtATime();
 
   constructor(private readonly rootStore: RootStore) {
@@ -51,10 +51,12 @@ export class CartBookingRootStore {
   async checkOut(): Promise<CartOrder | undefined> {
     const { filled, unanswered } = this;
     if (!filled) return undefined;
-    if (unanswered && compareStructural(unanswered.lines, filled.lines)) return unanswered.order;
+    if (unanswered && compareStructural(unanswered.content, filled.content)) return unanswered.order;
     return this.ordering.run(async () => {
       const order = await whileBusy(() => getRefId(filled.lines));
       showOutcome(order ? alert.checkout.success : alert.checkout.failed, !!order);
+      // The try without an answer may have emptied the cart.
+      if (!order && unanswered) void this.rootStore.CartGlobalStore.invalidate();
       return order;
     });
   }
@@ -64,7 +66,7 @@ export class CartBookingRootStore {
     const { orderRef, rateKeys } = order;
     const { filled, rootStore } = this;
     if (!filled) return showOutcome(alert.preComfirm.failed, false);
-    const { contact, lines } = filled;
+    const { contact, lines, content } = filled;
     const { items } = this.party;
     const chosen = this.discounts.discountStrategy.toValue();
     const shown = priceBreakdown(items, rootStore.AuthStore.isAuthenticated, chosen, true);
@@ -75,7 +77,7 @@ export class CartBookingRootStore {
       const body = createCartPreBookings(activities, { ...fields, cartId }, orderRef);
       const { failed } = alert.preComfirm;
       const { booked, isUnanswered } = await preconfirm(body, shown, 'bookingResult.paymentRef', failed);
-      this.unanswered = isUnanswered ? { lines, order } : undefined;
+      this.unanswered = isUnanswered ? { content, order } : undefined;
       if (!booked) return;
       // A slow reading of the cart must not hold up the payment.
       void rootStore.CartGlobalStore.invalidate();
@@ -97,6 +99,6 @@ export class CartBookingRootStore {
     const lines = this.items.map((item) =>
       orderLine(item, contact, party.visitorsOf(item.booked), party.answersOf(item.booked)),
     );
-    return { contact, lines };
+    return { contact, lines, content: { holder: contactInfo(contact), lines } };
   }
 }
