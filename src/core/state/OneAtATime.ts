@@ -4,7 +4,8 @@ import { makeAutoObservable } from 'mobx';
 export class OneAtATime {
   isRunning = false;
 
-  constructor() {
+  /** It rests for so many milliseconds after an outcome, which may come between two quick taps. */
+  constructor(private readonly rest = 0) {
     makeAutoObservable(this);
   }
 
@@ -15,7 +16,8 @@ export class OneAtATime {
     try {
       return await work();
     } finally {
-      this.end();
+      if (this.rest) setTimeout(() => this.end(), this.rest);
+      else this.end();
     }
   }
 

@@ -262,4 +262,15 @@ describe('the editor', () => {
       ['09:00 EN', '13:00 EN'].map((showTime) => ({ booked: { showTime } })),
     );
   });
+
+  it('adds once at two quick taps, also if the first is answered between them', async () => {
+    await add();
+    const { editor } = await edit();
+    await editor.onAddToCart();
+    await editor.onAddToCart();
+    expect(cart.totolCount).toBe(2);
+    await expect.poll(() => editor.adding.isRunning).toBe(false);
+    await editor.onAddToCart();
+    expect(cart.totolCount).toBe(3);
+  });
 });

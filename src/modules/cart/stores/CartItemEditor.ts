@@ -21,6 +21,7 @@ const showOf = ({ packageId, serviceDate, showTime }: BookedItem) =>
 export class CartItemEditor {
   readonly selection: ActivitiesSelectBookingStore;
   readonly sending = new OneAtATime();
+  readonly adding = new OneAtATime(700);
   /** None if the cart no longer holds it. */
   private readonly item?: ActivitiesCartItem;
 
@@ -81,11 +82,12 @@ export class CartItemEditor {
     const { choice } = this.selection;
     const cart = this.rootStore.CartGlobalStore;
     if (!choice) return;
-    await this.sending.run(async () => {
+    const add = async () => {
       const isAdded = !!(await cart.addToCart(PRODUCTS.Activities, createActivityForAddToCart(choice)));
       showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
       // After a failure the next try must still tell what is new.
       if (isAdded) await cart.invalidate();
-    });
+    };
+    await this.adding.run(() => this.sending.run(add));
   }
 }

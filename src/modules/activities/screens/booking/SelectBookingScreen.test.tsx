@@ -1,14 +1,28 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
 import { ActivityDetail } from '../../models/ActivityDetail';
+import { Amounts } from '../../models/Amounts';
 import { Activities, type ActivitiesParams } from '../../routes';
 import { SelectBookingScreen } from './SelectBookingScreen';
 
 const Stack = createStack<ActivitiesParams>();
 const navigation = createNavigationContainerRef<ActivitiesParams>();
+const Blank = () => null;
+afterEach(() => void vi.useRealTimers());
+
+function open(params: Partial<ActivitiesParams['ActivitiesSelectBooking']>) {
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name={Activities.SelectBooking} component={SelectBookingScreen} initialParams={params} />
+        <Stack.Screen name={Activities.Detail} component={Blank} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
 
 test('keeps the day that was chosen over it, and its own package when a link has opened another activity there', async () => {
   const { detailStore, selectBookingStore } = RootStore.create().ActivitiesRootStore;
@@ -18,18 +32,7 @@ test('keeps the day that was chosen over it, and its own package when a link has
     detailStore.hold(new ActivityDetail({ activityId, packages, activityDetails }));
   };
   openActivity('a');
-  render(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen
-          name={Activities.SelectBooking}
-          component={SelectBookingScreen}
-          initialParams={{ activitiesId: 'a', packageId: 'a' }}
-        />
-        <Stack.Screen name={Activities.Detail} component={() => null} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  open({ activitiesId: 'a', packageId: 'a' });
   const leaveFor = async (change: () => void) => {
     await act(async () => navigation.navigate(Activities.Detail, {}));
     act(change);
@@ -43,4 +46,27 @@ test('keeps the day that was chosen over it, and its own package when a link has
   await leaveFor(() => openActivity('b'));
   screen.getByText('Ticket a');
   expect(detailStore.productTypeStore.detail.includes).toEqual(['Lunch a']);
+});
+
+test('two quick taps add once, also if the service answers between them', async () => {
+  const { ActivitiesRootStore: root, CartGlobalStore: cart } = RootStore.create();
+  const add = vi.spyOn(cart, 'addToCart').mockResolvedValue(true);
+  const paxAmounts = [{ ...new Amounts(), paxType: 'ADULT' }];
+  const operationDates = [{ date: '2031-05-01', operationDetails: [{ allotment: { remain: 9 }, paxAmounts }] }];
+  root.detailStore.hold(new ActivityDetail({ activityId: 'a', packages: [{ packageId: 'a', operationDates }] }));
+  const params = { activitiesId: 'a', packageId: 'a', fromAddtoCart: true };
+  open(params);
+  const tap = async () => {
+    act(() => root.selectBookingStore.selectDepartTime(0));
+    act(() => root.selectBookingStore.addPerson('adult-[0]'));
+    await act(async () => fireEvent.click(screen.getAllByText('activities.add.to.cart.button').at(-1)!));
+  };
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  await tap();
+  await tap();
+  expect(add).toHaveBeenCalledOnce();
+  // The screen that is opened next does not wait.
+  await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name: Activities.SelectBooking, params } }));
+  await tap();
+  expect(add).toHaveBeenCalledTimes(2);
 });

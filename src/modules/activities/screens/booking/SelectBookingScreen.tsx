@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { OneAtATime } from '@/core/state/OneAtATime';
 import { PRODUCTS } from '@/modules/cart/models/PRODUCTS';
 import { BookingPriceBar } from '../../components/booking/price/BookingPriceBar';
 import { SelectBookingView } from '../../components/booking/select/SelectBookingView';
@@ -34,16 +35,18 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
   );
 
   const { choice } = store;
-  const onAddToCart = async () => {
-    const isAdded = choice && (await cart.addToCart(PRODUCTS.Activities, createActivityForAddToCart(choice)));
-    if (isAdded !== undefined) showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
-  };
+  const [adding] = useState(() => new OneAtATime(700));
+  const onAddToCart = () =>
+    adding.run(async () => {
+      const isAdded = choice && (await cart.addToCart(PRODUCTS.Activities, createActivityForAddToCart(choice)));
+      if (isAdded !== undefined) showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
+    });
   const onContinue = () => {
     if (!choice) return;
     bookingStore.open(choice);
     navigation.navigate(Activities.BookingInfomation);
   };
-  const cannotAdd = cart.isAddingItem || cart.isAddCartDisable(PRODUCTS.Activities);
+  const cannotAdd = adding.isRunning || cart.isAddingItem || cart.isAddCartDisable(PRODUCTS.Activities);
   return (
     <SelectBookingView
       store={store}

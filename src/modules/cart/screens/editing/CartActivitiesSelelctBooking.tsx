@@ -39,7 +39,7 @@ export const CartActivitiesSelelctBooking = observer(function CartActivitiesSele
           type="outline"
           size="large"
           text={t('activities.add.another.item.to.cart.button')}
-          disabled={!choice || isRunning}
+          disabled={!choice || isRunning || editor.adding.isRunning}
           onPress={() => editor.onAddToCart()}
           containerStyle={styles.half}
           style={styles.button}
