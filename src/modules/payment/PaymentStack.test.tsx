@@ -19,6 +19,7 @@ import type { PostedPageProps } from '@/platform/views/PostedPage.types';
 import { startServices } from '../../../test/services';
 import { payByCard, takeCard } from './bank/cardAtHand';
 import { toPayment } from './hooks/useNavigateToPayment';
+import { PaymentManager } from './managers/PaymentManager';
 import { PaymentResponseCodeManager } from './managers/PaymentResponseCodeManager';
 import { PaymentStack } from './PaymentStack';
 import type { PaymentHandOver, PaymentScreenProps } from './routes';
@@ -172,6 +173,20 @@ test('a card goes to its bank only over a connection, and for what can still be 
   world.faults.push({ path: '/payment/channel/retrieve', kind: 'refused', status: 404, times: 1 }); // an answer, too
   await payWithCard();
   expect([AlertStore.visible, bank.posts]).toEqual([false, 1]);
+});
+
+test('a question that gets no answer at all does not keep the button for itself', async () => {
+  await open(1150);
+  vi.spyOn(PaymentManager.default, 'fetchPaymentChannel').mockReturnValue(new Promise(() => {}));
+  vi.useFakeTimers();
+  void pressPay();
+  await act(() => vi.advanceTimersByTimeAsync(30_000));
+  const { AlertStore } = store.rootStore;
+  expect([store.paying.isRunning, AlertStore.header, bank.page]).toEqual([
+    false,
+    'payment.card.offline.header',
+    undefined,
+  ]);
 });
 
 test.each([

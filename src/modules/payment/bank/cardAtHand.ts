@@ -1,7 +1,8 @@
 import { t } from '@/core/locale/Translations';
 import { rootStore } from '@/core/rootStore';
+import { pause } from '@/core/state/pause';
 import { PAYMENTSTACK, type PaymentScreenProps, type PaymentSteps } from '../routes';
-import type { PaymentUIStore } from '../stores/PaymentUIStore';
+import type { PaymentStatus, PaymentUIStore } from '../stores/PaymentUIStore';
 
 /** A card with everything that the bank's page wants to know. */
 export interface CardForm {
@@ -23,6 +24,10 @@ export interface CardForm {
 /** Lies here between two screens only: never in a route, an address, a store or the phone's storage. */
 let atHand: CardForm | undefined;
 
+/** So long a press waits for the payment service (ms): a call may never end, and nobody could pay until then. */
+const PATIENCE = 20_000;
+const silence = () => pause(PATIENCE).then((): PaymentStatus => ({ status: false, cause: 'unanswered' }));
+
 /** What is to be paid, and how; nothing once the time is over. */
 const chosenIn = ({ handOver, isExpiration, awaited, paymentChannels, indexMethodPayment }: PaymentUIStore) =>
   isExpiration || awaited === 'deadline'
@@ -42,7 +47,7 @@ export async function payByCard(
   const { routes } = navigation.getState();
   if (routes.some(({ name }) => name === PAYMENTSTACK.BankProcessWebView)) return;
   const chosen = chosenIn(PaymentUIStore);
-  const result = await PaymentUIStore.paying.run(() => PaymentUIStore.getStatus());
+  const result = await PaymentUIStore.paying.run(() => Promise.race([PaymentUIStore.getStatus(), silence()]));
   // Pressed twice, or the traveller has gone on or thinks of leaving.
   if (!result || !navigation.isFocused() || chosenIn(PaymentUIStore) !== chosen || AlertStore.visible) return;
   if (result.status || result.cause === 'expired') return PaymentUIStore.noteNews();
