@@ -1,5 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { dateBounds, isWithin } from '@/common/components/Base/inputs/dateEntry';
+import { DateManager } from '@/core/locale/DateManager';
+import { readDate } from '@/core/locale/readDate';
 import { Family } from '@/modules/account/models/Family';
+import { birthDateRange } from '../models/travellerDates';
 import { FamilyMemberManager } from './FamilyMemberManager';
 
 const titles = { 'Mr.': 1, 'Mrs.': 2, Master: 4, Miss: 5 } as const;
@@ -16,16 +20,28 @@ const roles = (member: Family, travel: string) =>
 
 describe('who fits', () => {
   it.each([
-    ['the day before 12, in the morning', person('2013-05-10', 'Miss'), '2025-05-09T08:00:00', ''],
-    ['the day before 12, at midnight', person('2013-05-10', 'Miss'), '2025-05-09T00:00:00', 'child'],
     ['12 on the day', person('2013-05-10', 'Miss'), '2025-05-10T00:00:00', 'adult contact'],
-    ['2 on the day', person('2023-05-10', 'Miss'), '2025-05-10T09:00:00', 'child infant'],
-    ['2 the day before', person('2023-05-10', 'Miss'), '2025-05-11T09:00:00', 'child'],
-    ['born on a leap day', person('2012-02-29', 'Mr.'), '2024-02-29T00:00:00', 'adult contact'],
     ['a man without a birth date', person(undefined, 'Mr.'), '2025-05-10T09:00:00', 'infant contact'],
     ['somebody unknown', person(), '2025-05-10T09:00:00', 'adult child infant contact'],
   ])('%s', (_name, member, travel, fitting) => {
     expect(roles(member, travel)).toBe(fitting);
+  });
+
+  it.each(['2024-02-29', '2026-02-28', '2026-12-31'])('every birthday is of one kind, round %s', (day) => {
+    const around = (date: Date) => [-3, -2, -1, 0, 1, 2, 3].map((days) => DateManager.addDays(date, days));
+    const written = (date: Date) => DateManager.format(date, 'yyyy-MM-dd');
+    for (const trip of around(readDate(day)!))
+      for (const birthday of [-2, -12].flatMap((years) => around(DateManager.addYears(trip, years)))) {
+        const [lastDay, born] = [written(trip), written(birthday)];
+        const isOfAge = (age: number) => `${birthday.getFullYear() + age}${born.slice(4)}` <= lastDay;
+        const kind = (isOfAge(12) && 'adult') || (isOfAge(2) && 'child') || 'infant';
+        const accepting = (['adult', 'child', 'infant'] as const).filter((type) => {
+          const { min, max } = birthDateRange(type, lastDay);
+          return isWithin(birthday, dateBounds(min, max));
+        });
+        const offered = roles(person(born), `${lastDay}T23:30:00+07:00`).replace(' contact', '');
+        expect({ lastDay, born, accepting, offered }).toEqual({ lastDay, born, accepting: [kind], offered: kind });
+      }
   });
 });
 

@@ -14,17 +14,18 @@ const youngTitles = ['mstr', 'miss'];
 
 /** No date, or one that cannot be read, stands for now. */
 const read = (date: DateValue): Date => Datetime.newDate(date) ?? new Date();
-const { addDays, addYears, sub } = DateManager;
+const { addYears, startOfDay, sub } = DateManager;
 
 const hasTitle = ({ title }: Family): boolean => (title?._id ?? -1) >= 0;
 const titleCode = ({ title }: Family): string => FamilyMemberManager.convertTitleMemberToFlight(title).title;
 /** They may be anybody. */
 const isUnknown = (member: Family): boolean => !hasTitle(member) && !member.birthdate;
 
+/** On calendar days, as `birthDateRange` has them. */
 type Rule = (birth: Date, travel: Date) => boolean;
-const isAdult: Rule = (birth, travel) => addYears(birth, 12) <= travel;
-const isChild: Rule = (birth, travel) => addDays(addYears(birth, 12), -1) >= travel && addYears(birth, 2) <= travel;
-const isInfant: Rule = (birth, travel) => addDays(addYears(birth, 2), 1) >= travel;
+const isAdult: Rule = (birth, travel) => birth <= addYears(travel, -12);
+const isInfant: Rule = (birth, travel) => birth > addYears(travel, -2);
+const isChild: Rule = (birth, travel) => !isAdult(birth, travel) && !isInfant(birth, travel);
 
 /** Which of a member's family can travel as what, and how their records translate to the flight service's. */
 export const FamilyMemberManager = {
@@ -60,8 +61,9 @@ function choose(
   rule: Rule,
   isChosen: (member: Family) => boolean = () => false,
 ): readonly FamilyTraveller[] {
+  const day = read(travel.slice(0, 10)); // the airport's, wherever the phone is
   return members
-    .filter((member) => isUnknown(member) || isChosen(member) || rule(read(member.birthdate), read(travel)))
+    .filter((member) => isUnknown(member) || isChosen(member) || rule(startOfDay(read(member.birthdate)), day))
     .map((member) => {
       const { expire_date } = member.passport;
       if (!expire_date || FamilyMemberManager.isUsablePassport(expire_date, travel)) return member;

@@ -19,8 +19,8 @@ export function birthDateRange(type: PassengerTypeEnum | undefined, lastDay?: st
   const day = dayOf(lastDay);
   const from = (move: Move) => DateManager.add(day, move);
   if (type === PassengerTypeEnum.INFANT)
-    return range(DateManager.addDays(from({ years: -2 }), 2), Datetime.min([day, now()]));
-  if (type === PassengerTypeEnum.CHILD) return range(DateManager.addDays(from({ years: -12 }), 2), from({ years: -2 }));
+    return range(DateManager.addDays(from({ years: -2 }), 1), Datetime.min([day, now()]));
+  if (type === PassengerTypeEnum.CHILD) return range(DateManager.addDays(from({ years: -12 }), 1), from({ years: -2 }));
   return range(from({ years: -200 }), from({ years: -12 }));
 }
 
