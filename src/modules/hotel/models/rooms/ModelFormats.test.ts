@@ -32,6 +32,23 @@ test.each([
     ],
     [FREE, 'After non.refundable error 0 0%', 'After free complete 2000 100%'],
   ],
+  [
+    'steps that are over, in whatever order',
+    [
+      [1000, '2030-05-09'],
+      [500, '2030-05-01'],
+      [2000, '2030-05-12'],
+    ],
+    ['Since charges primary 1000 50%', 'After non.refundable error 0 0%'],
+  ],
+  [
+    'the last step of all',
+    [
+      [1000, '2030-05-07'],
+      [2000, '2030-05-09'],
+    ],
+    ['noRefund non.refundable error 0 0%'],
+  ],
   ['a start that cannot be read', [[500, 'soon']], ['Since charges primary 1500 75%']],
   ['a charge that cannot be read', [['some', '2030-01-01']], ['noRefund non.refundable error 0 0%']],
 ] as const)('%s', (_name, conditions, expected) => {

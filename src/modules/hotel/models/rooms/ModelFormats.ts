@@ -14,8 +14,12 @@ export const ModelFormats = {
       new ModelcancellationPolicies(charge, from, total, action, currency);
     const now = new Date();
     const [first] = conditions;
-    const after = conditions.map(({ from, amount }) => step('After', from, amount));
-    if (first && differenceInDays(first.from, now) >= 1) return [step('Before', first.from, 0), ...after];
-    return [step('Since', startOfDay(now), first?.amount), ...after.slice(1)];
+    const after = (steps: typeof conditions) => steps.map(({ from, amount }) => step('After', from, amount));
+    if (first && differenceInDays(first.from, now) >= 1) return [step('Before', first.from, 0), ...after(conditions)];
+    // Of the steps that have begun, the latest holds.
+    const begun = conditions.filter(({ from }) => from <= now).sort((a, b) => +a.from - +b.from);
+    const current = begun.at(-1) ?? first;
+    const coming = conditions.filter((condition) => condition !== current && !begun.includes(condition));
+    return [step('Since', startOfDay(now), current?.amount), ...after(coming)];
   },
 };
