@@ -6,6 +6,7 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { HotelTagsManager } from '../../managers/HotelTagsManager';
+import { BooingStatusRoomDetail } from '../../models/booking/bookingEnums';
 import type { ModelRoomBooking } from '../../models/booking/ModelRoomBooking';
 import type { TagsHotel } from '../../models/rooms/TagsHotel';
 import { HotelImageManager } from '../sections/HotelImageManager';
@@ -16,7 +17,12 @@ type Props = { item: ModelRoomBooking; type: 'confirm' | 'retrieve'; isExpired?:
 
 /** The main facts of a booked room. On the confirmation the first line also leads to all of them. */
 export function TagsBookingRoomCard({ item, type, isExpired }: Props) {
-  const [first, ...others] = useMemo(() => HotelTagsManager.filterTagsMainRoomRetrieve(item), [item]);
+  // What is over or cancelled cannot be cancelled.
+  const isOver = isExpired || item.bookingStatus === BooingStatusRoomDetail.CANCELED;
+  const [first, ...others] = useMemo(() => {
+    const cancellationPolicies = isOver ? [] : item.cancellationPolicies;
+    return HotelTagsManager.filterTagsMainRoomRetrieve({ tags: item.tags, cancellationPolicies });
+  }, [item, isOver]);
   return (
     <View style={styles.column}>
       <View style={styles.first}>

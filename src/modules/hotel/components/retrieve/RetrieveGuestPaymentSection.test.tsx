@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { LinkingManager } from '@/core/navigation/LinkingManager';
 import { detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
 import { ModelBooking } from '../../models/booking/ModelBooking';
+import { BookedRoomCard } from './BookedRoomCard';
 import { RetrieveGuestPaymentSection } from './RetrieveGuestPaymentSection';
 import { RoomStatus } from './RoomStatus';
 
@@ -23,4 +24,14 @@ test.each([
   for (const name of ['hotel.booking.room.voucher, Suite', 'hotel.booking.button.receipt'])
     await userEvent.click(screen.getByRole('button', { name }));
   expect(open).toHaveBeenCalledTimes(pages);
+});
+
+test.each([
+  ['CONFIRMED', false, 1],
+  ['CONFIRMED', true, 0],
+  ['CANCELED', false, 0],
+])('a room that is %s tells what cancelling costs, unless its stay is over (%s)', (status, isExpired, terms) => {
+  const [room] = new ModelBooking({ data: { bookingDetail: [{ status, totalPrice: 2000 }] } }).rooms;
+  render(<BookedRoomCard room={room!} isExpired={isExpired} />);
+  expect(screen.queryAllByText('hotel.tag.cancellation.non.refundable.card')).toHaveLength(terms);
 });

@@ -12,6 +12,7 @@ import { PageCard } from '../../components/sections/PageCard';
 import { ValueChip } from '../../components/sections/ValueChip';
 import { TagsRoomCard } from '../../components/tags/TagsRoomCard';
 import { HotelTagsManager } from '../../managers/HotelTagsManager';
+import { BooingStatusRoomDetail } from '../../models/booking/bookingEnums';
 import type { ModelRequestBooking } from '../../models/booking/ModelContactInfo';
 import type { PolicyGroup } from '../../models/booking/ModelPolicies';
 import type { HotelScreenProps } from '../../routes';
@@ -50,7 +51,7 @@ export function HotelBookingRoomInfoScreen({ route }: Pick<HotelScreenProps<'Hot
               ))}
             </DetailGroup>
           )}
-          {room.cancellationPolicies.length > 0 && (
+          {room.cancellationPolicies.length > 0 && room.bookingStatus !== BooingStatusRoomDetail.CANCELED && (
             <CancellationPolicies cancellationPolicies={room.cancellationPolicies} />
           )}
           {facilities.length > 0 && (
