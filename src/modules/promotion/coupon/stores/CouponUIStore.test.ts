@@ -36,6 +36,13 @@ it('a collected offer keeps its place until the next full load, and counts where
   expect(codes(store.newCoupon)).not.toContain('STAY400');
 });
 
+it('a guest who collects an offer is told to sign in', async () => {
+  AuthManager.token = '';
+  root.AuthStore.clear();
+  expect(await store.getCoupon('STAY400')).toBe(false);
+  expect(root.StickyStore).toMatchObject({ visible: true, message: 'coupon.collect.guest', success: false });
+});
+
 it('lists the product that was asked for last, whichever answer comes last', async () => {
   world.faults.push({ path: '/coupon/available', kind: 'slow', ms: 120, times: 1 });
   const flights = store.setupCoupons(1);

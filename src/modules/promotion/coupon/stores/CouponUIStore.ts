@@ -139,12 +139,16 @@ export class CouponUIStore {
 
   /** Collects it; gives whether the member has it now. */
   async getCoupon(code: string, productId?: number, keepNew = true): Promise<boolean> {
+    const { AuthStore, StickyStore } = this.rootStore;
+    const isGuest = !AuthStore.isAuthenticated;
     const collect = async () => {
       const isCollected = await this.service.collectCoupon(code);
       if (isCollected) void this.setupCoupons(productId, keepNew);
       return isCollected;
     };
-    return (await this.collecting.run(() => whileBusy(collect))) ?? false;
+    const isCollected = await this.collecting.run(() => whileBusy(collect));
+    if (isCollected === false && isGuest) StickyStore.show({ message: t('coupon.collect.guest'), success: false });
+    return isCollected ?? false;
   }
   onPressCoupon(coupon: Coupon): void {
     this.selectedCoupon = coupon;
