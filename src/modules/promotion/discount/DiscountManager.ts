@@ -1,4 +1,5 @@
 import { APIManager } from '@/core/network/APIManager';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { post } from '@/core/network/memberRequest';
 import type { ProductTypeEnum } from '@/modules/loyalty/points/models/ProductTypeEnum';
@@ -20,6 +21,8 @@ export interface DiscountCalculation {
   readonly availableWithKudora: boolean;
   /** The member's points. */
   readonly balance: number;
+  /** The service has said none of this. */
+  readonly isUnanswered?: boolean;
 }
 
 export const DiscountCalculationAPIRequest = post('/discount/calculate', (question: DiscountQuestion) => ({
@@ -30,13 +33,17 @@ export const DiscountManager = {
   /** Never fails: without an answer there are no points to spend. */
   async fetchDiscountCalculation(question: DiscountQuestion): Promise<DiscountCalculation> {
     let reply = new Fields(undefined);
+    let isLost = false;
     try {
       reply = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data).record('data');
-    } catch {}
+    } catch (failure) {
+      isLost = isUnanswered(failure);
+    }
     return {
       listKudora: reply.list('listKudora'),
       availableWithKudora: reply.flag('availableWithKudora', true),
       balance: reply.number('balance'),
+      isUnanswered: isLost,
     };
   },
 };

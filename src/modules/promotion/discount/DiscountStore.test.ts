@@ -109,19 +109,48 @@ it('a code that the member has used already goes at the sign-in', async () => {
   await expect.poll(() => [store.couponCode, root.AlertStore.visible]).toEqual(['', true]);
 });
 
-it.each([
-  ['a sign-out', async () => root.AuthStore.clear()],
-  [
-    'a calculation that fails',
-    (store: DiscountStore) => {
-      world.faults.push({ path: '/discount/calculate', kind: 'cut', times: 1 });
-      return store.open(order);
-    },
-  ],
-])('%s takes the points off with their row', async (_, spoil) => {
-  const store = await withPoints('hotel');
-  await spoil(store);
-  expect(store).toMatchObject({ totalDiscount: 0, hasKudoraPoint: false, kudoraData: { balance: 0, data: [] } });
+describe.each([
+  ['flight', 1, '/discount/calculate'],
+  ['hotel', 2, '/discount/calculate'],
+  ['tour', 3, '/discount/calculate'],
+  ['activities', 6, '/discount/calculate'],
+  ['cart', 6, '/point/discount/list'],
+  ['car', 7, '/point/discount/list'],
+] as const)('points in the checkout of a %s', (checkout, product, path) => {
+  beforeEach(() => world.discounts.openOrder('A', { product, amount: 7000 }));
+
+  it('stay when the service does not answer, and can be taken back', async () => {
+    const store = await withPoints(checkout);
+    world.faults.push({ path, kind: 'cut' });
+    await store.open({ ...order, totalAmount: 6900 });
+    expect(store).toMatchObject({ totalDiscount: 100, hasKudoraPoint: true, availableWithKudora: true });
+    expect([store.pointsPopup.data[0]?.id, root.AlertStore.visible]).toEqual([store.pointsPopup.valueSelected, false]);
+  });
+
+  it('go after a refusal, and the traveller is told', async () => {
+    const store = await withPoints(checkout);
+    world.faults.push({ path, kind: 'refused', status: 400 });
+    await store.open(order);
+    expect([store.totalDiscount, store.hasKudoraPoint, root.AlertStore.visible]).toEqual([0, false, true]);
+  });
+
+  it('go when the coupons change, which is told once, and silently with their member or the checkout', async () => {
+    const toast = vi.spyOn(root.StickyStore, 'show');
+    const store = await withPoints(checkout);
+    store.clear();
+    await store.open(order);
+    store.onKudoraChange(store.kudoraData.data[0]!);
+    root.AuthStore.clear();
+    expect([store.totalDiscount, store.hasKudoraPoint, toast.mock.calls]).toEqual([0, false, []]);
+
+    root.AuthStore.setAuthenticated(true, AuthManager.token);
+    await expect.poll(() => store.hasKudoraPoint).toBe(true);
+    store.onKudoraChange(store.kudoraData.data[0]!);
+    store.onCouponChange(coupon('HELLO500'));
+    store.onCouponChange(undefined);
+    expect(toast.mock.calls).toEqual([[{ message: 'discount.points.removed', success: false }]]);
+    expect(root.AlertStore.visible).toBe(false);
+  });
 });
 
 it('does not let an older answer about points win', async () => {

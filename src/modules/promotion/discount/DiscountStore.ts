@@ -24,7 +24,7 @@ export interface DiscountOrder {
 }
 
 interface PointsOffer {
-  readonly kudoraList?: KudoraList;
+  readonly kudoraList: KudoraList;
   readonly availableWithKudora: boolean;
 }
 
@@ -36,6 +36,8 @@ export class DiscountStore {
   loading = false;
 
   private offer?: PointsOffer = undefined;
+  /** The options of the points that last came off. */
+  private lastOffer?: PointsOffer = undefined;
   /** The checkout has shown this order, so its options are kept up to date. */
   private isOpen = false;
   private readonly rule: CheckoutRule;
@@ -46,13 +48,14 @@ export class DiscountStore {
     checkout: Checkout,
   ) {
     this.rule = checkoutRules[checkout];
-    makeAutoObservable<this, 'rootStore' | 'offer' | 'isOpen' | 'rule' | 'questions'>(
+    makeAutoObservable<this, 'rootStore' | 'offer' | 'lastOffer' | 'isOpen' | 'rule' | 'questions'>(
       this,
       {
         rootStore: false,
         discountStrategy: false,
         order: observableRef,
         offer: observableRef,
+        lastOffer: false,
         isOpen: false,
         rule: false,
         questions: false,
@@ -81,11 +84,20 @@ export class DiscountStore {
     return this.order?.orderRef !== orderRef || this.order?.totalAmount !== totalAmount;
   }
 
-  /** Takes the coupon box's list; none removes them. The points choice goes. */
+  /** Takes the coupon box's list; none removes them. The points choice goes, and the traveller is told. */
   onCouponChange(coupons?: readonly AppliedCoupon[] | null): void {
+    const { using } = this.kudora;
+    this.choose(coupons);
+    if (using) this.rootStore.StickyStore.show({ message: t('discount.points.removed'), success: false });
+  }
+  /** The points are kept or given back, if they are still on offer beside the coupons. */
+  choose(coupons?: readonly AppliedCoupon[] | null, points: KudoraValue = NO_KUDORA): void {
+    if (this.kudora.using) this.lastOffer = this.offer;
+    else if (points.using) this.rootStore.StickyStore.close(); // it told that they came off
     this.discountStrategy.setCoupon(coupons);
+    this.discountStrategy.changeKudora(points);
     if (!this.rule.stacks) return;
-    this.offer = undefined; // it was made for other coupons
+    this.offer = points.using ? this.lastOffer : undefined; // it was made for other coupons
     void this.loadOptions();
   }
 
@@ -203,7 +215,7 @@ export class DiscountStore {
     }
     return fitting;
   }
-  private tellLoss(): void {
+  tellLoss(): void {
     const { AlertStore } = this.rootStore;
     AlertStore.show({
       header: t('alert.discount.lost.header'),
@@ -218,29 +230,35 @@ export class DiscountStore {
     const offer = await this.fetchOffer(this.order, isOpening);
     if (!counts()) return;
     runInAction(() => {
-      this.offer = offer;
+      // Without the service's word the points stay, and with them the options to take them back.
+      if (offer || !this.kudora.using) this.offer = offer;
       this.loading = false;
       if (!this.kudora.using) return;
       // Points that the checkout cannot show must not stay off its total.
-      const option = offer.kudoraList?.discountList.find(({ id }) => id === this.kudora.id);
+      const option = this.offer?.kudoraList.discountList.find(({ id }) => id === this.kudora.id);
       this.discountStrategy.changeKudora(option ?? NO_KUDORA);
       if (!option) this.tellLoss();
     });
   }
 
-  private async fetchOffer(order: DiscountOrder, isOpening: boolean): Promise<PointsOffer> {
+  /** Nothing when the service does not answer. */
+  private async fetchOffer(order: DiscountOrder, isOpening: boolean): Promise<PointsOffer | undefined> {
     const { productId, stacks, sendsTag } = this.rule;
     const { orderRef, totalAmount, productTag = '' } = order;
-    if (!stacks)
-      return { kudoraList: await KudoraManager.getKudoraPointList(productId, orderRef), availableWithKudora: true };
+    if (!stacks) {
+      const kudoraList = await KudoraManager.getKudoraPointList(productId, orderRef);
+      return kudoraList && { kudoraList, availableWithKudora: true };
+    }
     const isTagged = sendsTag === 'always' || (sendsTag === 'at opening' && isOpening);
-    const { listKudora, balance, availableWithKudora } = await DiscountManager.fetchDiscountCalculation({
+    const calculation = await DiscountManager.fetchDiscountCalculation({
       couponsCode: this.coupon.codes,
       productId,
       totalAmount,
       productTag: isTagged ? productTag : '',
       orderRef,
     });
+    if (calculation.isUnanswered) return undefined;
+    const { listKudora, balance, availableWithKudora } = calculation;
     return { kudoraList: new KudoraList({ discountList: listKudora, balance }), availableWithKudora };
   }
 }

@@ -74,6 +74,35 @@ it('takes only the newest price, waits for it, and goes back to the last choice 
   expect([store.discounts.couponCode, rows(store), store.totalPriceSubDiscout]).toEqual(['HELLO500', [500], 2700]);
 });
 
+it.each([
+  ['keeps', 1],
+  ['tells a guest who signs in of the loss of', 2],
+])('%s a coupon when %d answers about its price are lost', async (_, times) => {
+  const { store } = await confirm();
+  store.discounts.onCouponChange(coupon('HELLO500', 500));
+  await settled(store);
+  signIn();
+  world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut', times });
+  await store.initialize(reserve());
+  await settled(store);
+  const isKept = times < 2;
+  expect([store.discounts.couponCode, store.totalPriceSubDiscout]).toEqual(isKept ? ['HELLO500', 2500] : ['', 3000]);
+  expect(alert().visible).toBe(!isKept);
+});
+
+it('gives points back with their options when the price beside a coupon does not come', async () => {
+  signIn();
+  const { store } = await confirm();
+  store.onKudoraChange(POINTS);
+  await settled(store);
+  world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut' }, { path: '/discount/calculate', kind: 'cut' });
+  store.discounts.onCouponChange(coupon('STAY400', 400));
+  await settled(store);
+  await expect.poll(() => world.faults.length).toBe(2);
+  expect([rows(store), store.totalPriceSubDiscout, store.discounts.hasKudoraPoint]).toEqual([[200, 300], 2700, true]);
+  expect([alert().header, rootStore().StickyStore.visible]).toEqual(['alert.discount.lost.header', false]);
+});
+
 it('keeps the coupon and the requests of a guest who signs in, at the price for members', async () => {
   const { store } = await confirm();
   const wishes = [{ type: 'room', value: 'Quiet room' }];

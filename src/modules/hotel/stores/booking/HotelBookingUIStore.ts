@@ -149,10 +149,8 @@ export class HotelBookingUIStore {
   }
   /** The points stay, if they are still on offer without it. */
   clearCoupon(): void {
-    const { kudora } = this.discounts;
     this.pointsChosenWith = undefined;
-    this.discounts.onCouponChange(undefined);
-    this.discounts.discountStrategy.changeKudora(kudora);
+    this.discounts.choose(undefined, this.discounts.kudora);
   }
 
   getRoomBooking(bookingId: string): ModelRoomBooking | undefined {

@@ -51,19 +51,26 @@ export class StayPrice {
       return;
     }
     const bookingMasterId = String(this.discounts.order?.orderRef);
-    const reply = await HotelAPIManager.getCalculatorPrice(bookingMasterId, discount).catch(() => undefined);
+    const ask = async () =>
+      (await HotelAPIManager.getCalculatorPrice(bookingMasterId, discount).catch(() => undefined))?.sellingPrice;
+    let sellingPrice = await ask();
+    if (sellingPrice === undefined && counts()) sellingPrice = await ask();
     if (!counts()) return;
     runInAction(() => {
       this.isUpdating = false;
-      if (reply?.sellingPrice === undefined) this.restoreChoice();
-      else this.quote = { choice, sellingPrice: Math.max(reply.sellingPrice, LOWEST_PRICE) };
+      if (sellingPrice === undefined) this.restoreChoice();
+      else this.quote = { choice, sellingPrice: Math.max(sellingPrice, LOWEST_PRICE) };
     });
   }
 
-  /** What is listed and sent must be what the price on show holds. */
+  /** What is listed and sent must be what the price on show holds. The traveller is told of what comes off. */
   private restoreChoice(): void {
     const { coupon, kudora } = this.quote.choice;
-    if (coupon !== this.discounts.coupon) this.discounts.onCouponChange(coupon.items);
-    this.discounts.discountStrategy.changeKudora(kudora);
+    const { coupon: newCoupon, kudora: newPoints } = this.discounts;
+    const isLoss =
+      newCoupon.codes.some((code) => !coupon.codes.includes(code)) || (newPoints.using && newPoints.id !== kudora.id);
+    if (coupon === newCoupon) this.discounts.discountStrategy.changeKudora(kudora);
+    else this.discounts.choose(coupon.items, kudora);
+    if (isLoss) this.discounts.tellLoss();
   }
 }

@@ -1,6 +1,7 @@
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { MenuTable } from '@/core/config/MenuTable';
 import { APIManager } from '@/core/network/APIManager';
+import { isUnanswered } from '@/core/network/APIResponse';
 import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
 import { post } from '@/core/network/memberRequest';
 import { Response } from '@/core/network/Response';
@@ -39,8 +40,8 @@ class Kudora extends MenuTable {
     try {
       const reply = await APIManager.fetch(new GetKudoraDiscountListAPIRequest(productId, orderRef));
       return new KudoraList(new Response(reply.data).data);
-    } catch {
-      return undefined;
+    } catch (failure) {
+      return isUnanswered(failure) ? undefined : new KudoraList();
     }
   }
 
