@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { tellAmount } from '@/modules/checkout/managers/acceptsAmount';
 import { CarAPIManager } from '../../api/CarAPIManager';
@@ -10,20 +11,25 @@ import { isBookedAs } from '../../models/booking/isBookedAs';
 import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
 import { Car, type CarParams } from '../../routes';
 
+const nothingSent = () => ({ bookingId: '', surnames: new Set<string>() });
+
 /** The reservation that was made last. */
 export class CarPaymentedUIStore {
   comfirmData: CarReservationResult | null = null;
   /** The order that was sent last, and the contact's surnames in its tries: a booking is found by the one it was made with. */
-  private sent: { readonly bookingId: string; readonly surnames: Set<string> } = { bookingId: '', surnames: new Set() };
+  private sent = nothingSent();
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable<this, 'sent'>(this, { rootStore: false, comfirmData: observableRef, sent: false });
+    onMemberLeave(rootStore, () => {
+      this.sent = nothingSent();
+    });
   }
 
   /** Reserves the car, or fails. None when the order was booked with other people or extras: that booking is shown. */
   async paymentCar(reservation: CarReservation): Promise<CarReservationResult | undefined> {
     const { bookingId, contact } = reservation;
-    if (this.sent.bookingId !== bookingId) this.sent = { bookingId, surnames: new Set() };
+    if (this.sent.bookingId !== bookingId) this.sent = { ...nothingSent(), bookingId };
     this.sent.surnames.add(contact.familyName);
     try {
       this.comfirmData = await CarAPIManager.carConfirmBooking(reservation);

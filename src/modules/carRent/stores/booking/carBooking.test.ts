@@ -197,6 +197,15 @@ it('shows a car that was booked unheard when the other way to pay is chosen', as
   expect(cars().CarViewBookingStore.bookingStatus).toBe('Completed');
 });
 
+it("shows nobody else's booking to the next member", async () => {
+  await confirm();
+  await payUnheard('PAY_NOW');
+  RootStore.default.AuthStore.noteDeparture();
+  name({ familyName: 'JAIDEE' });
+  await pay('PAY_NOW');
+  expect([navigation.reset.mock.calls, RootStore.default.AlertStore.visible]).toEqual([[], true]);
+});
+
 it('offers no points of an earlier order', async () => {
   signIn();
   const store = await confirm();
