@@ -62,6 +62,8 @@ test.each([
     const comeBack = async () => {
       asked.mockClear();
       act(() => void document.dispatchEvent(new Event('visibilitychange')));
+      // A phone moves the page to show its spinner.
+      expect(screen.queryByRole('button', { name: 'navbar.refresh', busy: true })).toBeNull();
       await Promise.allSettled(asked.mock.results.map(({ value }) => value));
       await act(() => pause(50));
       return asked.mock.calls.length > 0;

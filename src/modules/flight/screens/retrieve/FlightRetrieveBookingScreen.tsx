@@ -66,7 +66,12 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       {!isLoading && (
-        <BookingStatusHeader status={status} expiredTime={store.paymentExpired} onExpired={refresh} renew={refresh} />
+        <BookingStatusHeader
+          status={status}
+          expiredTime={store.paymentExpired}
+          onExpired={refresh}
+          renew={() => store.refetchRetrieveBooking({ isUnseen: true })}
+        />
       )}
       {isLoading ? (
         <LoadingView type="loading_default" width={300} height={300} style={styles.wait} />

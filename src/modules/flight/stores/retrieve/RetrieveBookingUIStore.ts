@@ -52,10 +52,10 @@ export class RetrieveBookingUIStore {
     }
   }
   /** Asks again for the booking on show, which stays until the answer is there. */
-  async refetchRetrieveBooking(): Promise<void> {
+  async refetchRetrieveBooking({ isUnseen = false } = {}): Promise<void> {
     const { bookingNumber, passengerLastname, uuid } = this;
     if (!uuid && !(bookingNumber && passengerLastname)) return;
-    this.isReFetchLoading = true;
+    if (!isUnseen) this.isReFetchLoading = true;
     const isError = await this.store.retrieveBooking(bookingNumber, passengerLastname, uuid).then(
       (booking) => (booking ? false : undefined),
       () => true,

@@ -105,3 +105,14 @@ it('shows a booking as paid, and complains of nothing, when another app has paid
   expect(onPayment).not.toHaveBeenCalled();
   expect([view().isPAID, rootStore().AlertStore.visible]).toEqual([true, false]);
 });
+
+it('reads no other booking again for a payment whose page was left', async () => {
+  await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  world.faults.push({ path: 'createPayment', kind: 'refused', times: 1 });
+  const paying = view().payNow(vi.fn());
+  view().clear();
+  vi.spyOn(HotelAPIManager, 'getBookingDetail').mockReturnValueOnce(new Promise(() => {})); // the next page's
+  void view().fetchRetrieveBooking('HOTEL2', 'JAIDEE');
+  await paying;
+  expect(HotelAPIManager.getBookingDetail).toHaveBeenCalledOnce();
+});

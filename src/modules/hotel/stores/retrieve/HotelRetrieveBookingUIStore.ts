@@ -108,7 +108,7 @@ export class HotelRetrieveBookingUIStore {
       const counts = this.questions.ask('payment');
       const paymentRef = await whileBusy(async () => {
         const reference = await this.getPaymentIdRef().catch(() => undefined);
-        if (!reference) await this.renew(); // it may have been paid in another app
+        if (!reference && counts()) await this.renew(); // it may have been paid in another app
         return reference;
       });
       if (!counts()) return;

@@ -18,7 +18,7 @@ const tell = (label: string, success: boolean) => rootStore().StickyStore.show({
 
 /** One booked tour, for as long as its screen is open. */
 export class TourRetrieveStore {
-  status: 'loading' | 'success' | 'error';
+  status: 'loading' | 'renewing' | 'success' | 'error';
   errorMsg = '';
   /** The last load failed without the operator's word on the booking. */
   isUnanswered = false;
@@ -50,21 +50,21 @@ export class TourRetrieveStore {
   }
   /** During a reload the row may be paid already. */
   canPay({ isOpen }: Installment): boolean {
-    return isOpen && !this.isLocked && this.status !== 'loading';
+    return isOpen && !this.isLocked && this.status !== 'loading' && this.status !== 'renewing';
   }
 
   /** Never fails. */
   refetch(): Promise<void> {
     return this.load();
   }
-  /** The same for the booking on show, which only a booking replaces. */
+  /** The same, unseen, for the booking on show, which only a booking replaces. */
   renew(): Promise<void> {
     return this.load(this.data);
   }
 
   private async load(kept?: TourBookingRecord): Promise<void> {
     const counts = this.questions.ask('booking');
-    this.status = 'loading';
+    this.status = kept ? 'renewing' : 'loading';
     this.errorMsg = '';
     const { error, data, isUnanswered } = await TourAPIServices().getBooking(this.retrieveData);
     if (!counts()) return;
