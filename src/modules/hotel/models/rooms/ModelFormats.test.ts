@@ -42,6 +42,14 @@ test.each([
     ['Since charges primary 1000 50%', 'After non.refundable error 0 0%'],
   ],
   [
+    'a step that is over, listed after one that is to come',
+    [
+      [2000, '2030-05-20'],
+      [1000, '2030-05-09'],
+    ],
+    ['Since charges primary 1000 50%', 'After non.refundable error 0 0%'],
+  ],
+  [
     'the last step of all',
     [
       [1000, '2030-05-07'],

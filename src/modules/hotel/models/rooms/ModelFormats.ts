@@ -15,10 +15,12 @@ export const ModelFormats = {
     const now = new Date();
     const [first] = conditions;
     const after = (steps: typeof conditions) => steps.map(({ from, amount }) => step('After', from, amount));
-    if (first && differenceInDays(first.from, now) >= 1) return [step('Before', first.from, 0), ...after(conditions)];
     // Of the steps that have begun, the latest holds.
     const begun = conditions.filter(({ from }) => from <= now).sort((a, b) => +a.from - +b.from);
     const current = begun.at(-1) ?? first;
+    const isFree = begun.length === 0 || current?.amount === 0;
+    if (first && isFree && differenceInDays(first.from, now) >= 1)
+      return [step('Before', first.from, 0), ...after(conditions)];
     const coming = conditions.filter((condition) => condition !== current && !begun.includes(condition));
     return [step('Since', startOfDay(now), current?.amount), ...after(coming)];
   },
