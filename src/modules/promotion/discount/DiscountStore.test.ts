@@ -124,7 +124,9 @@ describe.each([
     world.faults.push({ path, kind: 'cut' });
     await store.open({ ...order, totalAmount: 6900 });
     expect(store).toMatchObject({ totalDiscount: 100, hasKudoraPoint: true, availableWithKudora: true });
-    expect([store.pointsPopup.data[0]?.id, root.AlertStore.visible]).toEqual([store.pointsPopup.valueSelected, false]);
+    // The other options were for another price.
+    const { data, valueSelected } = store.pointsPopup;
+    expect([data.map(({ id }) => id), root.AlertStore.visible]).toEqual([[valueSelected], false]);
   });
 
   it('go after a refusal, and the traveller is told', async () => {
@@ -151,6 +153,15 @@ describe.each([
     expect(toast.mock.calls).toEqual([[{ message: 'discount.points.removed', success: false }]]);
     expect(root.AlertStore.visible).toBe(false);
   });
+});
+
+it('points that are given back leave the toast of something else alone', async () => {
+  const store = await withPoints('hotel');
+  const { kudora } = store;
+  store.onCouponChange(coupon('HELLO500'));
+  root.StickyStore.show({ message: 'saved', success: true });
+  store.choose(undefined, kudora);
+  expect([store.totalDiscount, root.StickyStore.message]).toEqual([100, 'saved']);
 });
 
 it('does not let an older answer about points win', async () => {

@@ -36,8 +36,6 @@ export class DiscountStore {
   loading = false;
 
   private offer?: PointsOffer = undefined;
-  /** The options of the points that last came off. */
-  private lastOffer?: PointsOffer = undefined;
   /** The checkout has shown this order, so its options are kept up to date. */
   private isOpen = false;
   private readonly rule: CheckoutRule;
@@ -48,14 +46,13 @@ export class DiscountStore {
     checkout: Checkout,
   ) {
     this.rule = checkoutRules[checkout];
-    makeAutoObservable<this, 'rootStore' | 'offer' | 'lastOffer' | 'isOpen' | 'rule' | 'questions'>(
+    makeAutoObservable<this, 'rootStore' | 'offer' | 'isOpen' | 'rule' | 'questions'>(
       this,
       {
         rootStore: false,
         discountStrategy: false,
         order: observableRef,
         offer: observableRef,
-        lastOffer: false,
         isOpen: false,
         rule: false,
         questions: false,
@@ -92,12 +89,13 @@ export class DiscountStore {
   }
   /** The points are kept or given back, if they are still on offer beside the coupons. */
   choose(coupons?: readonly AppliedCoupon[] | null, points: KudoraValue = NO_KUDORA): void {
-    if (this.kudora.using) this.lastOffer = this.offer;
-    else if (points.using) this.rootStore.StickyStore.close(); // it told that they came off
+    const { StickyStore } = this.rootStore;
+    // It told that they came off.
+    if (points.using && StickyStore.message === t('discount.points.removed')) StickyStore.close();
     this.discountStrategy.setCoupon(coupons);
     this.discountStrategy.changeKudora(points);
     if (!this.rule.stacks) return;
-    this.offer = points.using ? this.lastOffer : undefined; // it was made for other coupons
+    this.offer = this.pointsInUse(); // the others were for other coupons
     void this.loadOptions();
   }
 
@@ -230,15 +228,21 @@ export class DiscountStore {
     const offer = await this.fetchOffer(this.order, isOpening);
     if (!counts()) return;
     runInAction(() => {
-      // Without the service's word the points stay, and with them the options to take them back.
-      if (offer || !this.kudora.using) this.offer = offer;
+      this.offer = offer ?? this.pointsInUse();
       this.loading = false;
       if (!this.kudora.using) return;
       // Points that the checkout cannot show must not stay off its total.
-      const option = this.offer?.kudoraList.discountList.find(({ id }) => id === this.kudora.id);
+      const option = this.offer.kudoraList.discountList.find(({ id }) => id === this.kudora.id);
       this.discountStrategy.changeKudora(option ?? NO_KUDORA);
       if (!option) this.tellLoss();
     });
+  }
+
+  /** Without the service's word the chosen points stay, to be taken back. No others are on offer. */
+  private pointsInUse(): PointsOffer {
+    const { kudora, kudoraData } = this;
+    const discountList = kudora.using ? [kudora] : [];
+    return { kudoraList: { balance: kudoraData.balance, discountList }, availableWithKudora: true };
   }
 
   /** Nothing when the service does not answer. */

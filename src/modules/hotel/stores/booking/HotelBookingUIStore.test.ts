@@ -76,7 +76,7 @@ it('takes only the newest price, waits for it, and goes back to the last choice 
 
 it.each([
   ['keeps', 1],
-  ['tells a guest who signs in of the loss of', 2],
+  ['tells a guest who signs in of the loss of', Number.POSITIVE_INFINITY],
 ])('%s a coupon when %d answers about its price are lost', async (_, times) => {
   const { store } = await confirm();
   store.discounts.onCouponChange(coupon('HELLO500', 500));
@@ -85,7 +85,7 @@ it.each([
   world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut', times });
   await store.initialize(reserve());
   await settled(store);
-  const isKept = times < 2;
+  const isKept = times === 1;
   expect([store.discounts.couponCode, store.totalPriceSubDiscout]).toEqual(isKept ? ['HELLO500', 2500] : ['', 3000]);
   expect(alert().visible).toBe(!isKept);
 });
@@ -95,10 +95,12 @@ it('gives points back with their options when the price beside a coupon does not
   const { store } = await confirm();
   store.onKudoraChange(POINTS);
   await settled(store);
-  world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut' }, { path: '/discount/calculate', kind: 'cut' });
+  const options = { path: '/discount/calculate', kind: 'cut', times: 2 } as const;
+  world.faults.push({ path: 'GetCalculatorPrice', kind: 'cut' }, options);
   store.discounts.onCouponChange(coupon('STAY400', 400));
   await settled(store);
-  await expect.poll(() => world.faults.length).toBe(2);
+  await expect.poll(() => options.times).toBe(0);
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect([rows(store), store.totalPriceSubDiscout, store.discounts.hasKudoraPoint]).toEqual([[200, 300], 2700, true]);
   expect([alert().header, rootStore().StickyStore.visible]).toEqual(['alert.discount.lost.header', false]);
 });
