@@ -1,5 +1,5 @@
+import { inSatang } from '@/core/locale/moneyText';
 import { PaymentManager } from '@/modules/payment/managers/PaymentManager';
-import { inSatang } from '@/modules/payment/models/moneyText';
 import { ActivitiesQuery } from '../api/ActivitiesQuery';
 import { ActivityBooking } from '../models/booking/ActivityBooking';
 import type { PriceBreakdown } from '../models/booking/PriceBreakdown';

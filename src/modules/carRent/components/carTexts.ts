@@ -1,5 +1,5 @@
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { POINTS_KEY, type PriceLine } from '../models/PricedCar';
 
 /** "1,700 THB" */

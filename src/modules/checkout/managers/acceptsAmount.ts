@@ -1,8 +1,8 @@
 import { when } from 'mobx';
 import type { AlertAction } from '@/app/stores/AlertStore';
+import { inSatang, moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
 import { rootStore } from '@/core/rootStore';
-import { inSatang, moneyText } from '@/modules/payment/models/moneyText';
 
 interface Amounts {
   /** What the traveller saw and confirmed. */

@@ -12,9 +12,9 @@ import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { useAnnounced } from '@/common/functions/hook/useAnnounced';
 import { useStores } from '@/common/functions/hook/useStores';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { BookingAmounts } from '../models/bookingAmounts';
-import { moneyText } from '../models/moneyText';
 import { WrapDetailBooking } from './panels';
 
 const { Bookmark_16px, Booking_16px, Infomation_16px, Right_16px } = ImageManager.v2.icon16;

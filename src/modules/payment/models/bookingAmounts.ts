@@ -1,6 +1,6 @@
+import { inSatang } from '@/core/locale/moneyText';
 import type { PaymentMainParams } from '../routes';
 import type { PaymentUIStore } from '../stores/PaymentUIStore';
-import { inSatang } from './moneyText';
 
 /** What the amount box shows. */
 export interface BookingAmounts {

@@ -14,13 +14,13 @@ import { useAppReview } from '@/common/functions/hook/useAppReview';
 import { useKeepOnlyRoutes } from '@/common/functions/hook/useKeepOnlyRoutes';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { Datetime } from '@/core/locale/Datetime';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { BookingFooter } from '@/modules/checkout/components/BookingFooter';
 import { ImagesAll } from '../components/ImagesAll';
 import { WrapContent, WrapDetailBooking } from '../components/panels';
 import { useNavigateBar } from '../hooks/useNavigateBar';
 import { useResultAnnounced } from '../hooks/useResultAnnounced';
-import { moneyText } from '../models/moneyText';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 
 type Props = PaymentScreenProps<'PaymentSuccessful'>;

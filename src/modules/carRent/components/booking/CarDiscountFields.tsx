@@ -6,8 +6,8 @@ import { Title } from '@/common/components/Base/Title';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useStores } from '@/common/functions/hook/useStores';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { useCarStyles } from '../useCarStyles';
 
 /** One coupon, or one points option. */

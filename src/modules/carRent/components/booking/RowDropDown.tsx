@@ -5,7 +5,7 @@ import { Title } from '@/common/components/Base/Title';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
-import { moneyText } from '@/modules/payment/models/moneyText';
+import { moneyText } from '@/core/locale/moneyText';
 import { CardWhiteBg } from '../cards';
 import { TurningChevron } from '../TurningChevron';
 import { useCarStyles } from '../useCarStyles';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { useCarStyles } from '../useCarStyles';
 
 type Props = { total: number; currency: string; hasDepositNote?: boolean };

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
-import { moneyText } from '@/modules/payment/models/moneyText';
+import { moneyText } from '@/core/locale/moneyText';
 import type { CarOptional } from '../../models/booking/CarOptional';
 import { carTotal } from '../../models/PricedCar';
 

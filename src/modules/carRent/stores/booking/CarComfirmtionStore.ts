@@ -1,12 +1,12 @@
 import type { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { whileBusy } from '@/core/state/whileBusy';
 import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { CarAlertManager } from '../../managers/CarAlertManager';
 import type { CarPayment, DescribePayment } from '../../models/booking/CarPayment';
 import type { CarPaymentType, CarReservation } from '../../models/booking/CarReservation';

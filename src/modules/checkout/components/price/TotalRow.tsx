@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { moneyText } from '@/core/locale/moneyText';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
-import { moneyText } from '@/modules/payment/models/moneyText';
 
 /** The last line of a price list. */
 export function TotalRow({ title, total, isGrey }: { title: string; total: number; isGrey?: boolean }) {

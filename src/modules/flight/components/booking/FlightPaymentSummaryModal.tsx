@@ -9,9 +9,9 @@ import { Title } from '@/common/components/Base/Title';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { TermConditionPolicy } from '@/modules/checkout/components/TermConditionPolicy';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightSummaryJourneyList } from './FlightSummaryJourneyList';
 

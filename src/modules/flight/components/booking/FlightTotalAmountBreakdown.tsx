@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightTotalAmountJourney } from './FlightTotalAmountJourney';
 

@@ -8,8 +8,8 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { shadows } from '@/common/components/Base/theme/shadows';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { CartStore } from '../../stores/booking/CartStore';
 import { FlightTotalAmountBreakdown } from './FlightTotalAmountBreakdown';
 

@@ -1,6 +1,6 @@
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
 import { sumOf } from '@/core/sumOf';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { AddonUtil } from '../../addons/AddonUtil';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { SSRStructure } from '../../models/booking/SSRModel';

@@ -1,5 +1,5 @@
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { Reservation } from '../booking/Reservation';
 
 /** A line of a price list: "2 x", "Flight (BKK-CNX)", "4,200 THB". */

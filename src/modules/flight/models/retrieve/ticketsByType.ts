@@ -1,6 +1,6 @@
+import { moneyText } from '@/core/locale/moneyText';
 import { sumOf } from '@/core/sumOf';
 import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { BookingInfo } from '../booking/BookingInfo';
 import { PassengerUtil } from '../booking/PassengerUtil';
 import type { Reservation } from '../booking/Reservation';

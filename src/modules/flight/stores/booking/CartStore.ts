@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
 import { wholeAmount } from '@/core/locale/wholeAmount';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -10,7 +11,6 @@ import { Questions } from '@/core/state/Questions';
 import { sumOf } from '@/core/sumOf';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { amountToPay } from '@/modules/checkout/models/amountToPay';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { type DiscountOrder, DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
 import { QuotationURLQuery } from '../../api/QuotationURLQuery';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { ModelRoomBooking } from '../../models/booking/ModelRoomBooking';
 
 type Props = { hotelName: string; date: string; ListRoomSelected: readonly ModelRoomBooking[] };

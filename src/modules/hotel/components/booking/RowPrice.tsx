@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/common/components/Base/Divider';
 import { TextStyled } from '@/common/components/Base/TextStyled';
-import { moneyText } from '@/modules/payment/models/moneyText';
+import { moneyText } from '@/core/locale/moneyText';
 
 type Props = {
   type?: 'default' | 'discount' | 'sum';

@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { moneyText } from '@/core/locale/moneyText';
 import { isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
 import type { CouponValue, KudoraValue } from '@/modules/promotion/discount/DiscountStrategy';
 import { HotelAPIManager, refusalCode } from '../../api/HotelAPIManager';

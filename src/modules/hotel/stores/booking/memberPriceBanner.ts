@@ -1,6 +1,6 @@
 import type { MemberPrice } from '@/common/components/UI/SpecialUnlockBanner';
+import { moneyText } from '@/core/locale/moneyText';
 import { t } from '@/core/locale/Translations';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { HotelDefaultValueManager } from '../../managers/HotelDefaultValueManager';
 import type { ModelBookingHeader } from '../../models/booking/ModelBookingHeader';
 

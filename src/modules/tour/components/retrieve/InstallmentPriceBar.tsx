@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import type { Installment } from '../../models/retrieve/InstallmentPlan';
 import { BookingDetailModal } from './BookingDetailModal';
 

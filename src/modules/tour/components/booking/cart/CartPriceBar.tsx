@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
 import { useStores } from '@/common/functions/hook/useStores';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { PriceDetailModal } from './PriceDetailModal';
 
 type Props = { description: string; onSubmit: () => void };

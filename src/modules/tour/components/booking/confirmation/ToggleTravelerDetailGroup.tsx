@@ -9,12 +9,12 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { AnimatedDropdown } from '@/common/components/UI/AnimatedDropdown';
+import { moneyText } from '@/core/locale/moneyText';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { CurrencyManager } from '@/core/lookups/CurrencyManager';
 import { AmountRow } from '@/modules/checkout/components/AmountRow';
 import { amountText } from '@/modules/checkout/components/price/amountText';
 import { PriceBox } from '@/modules/checkout/components/price/PriceBox';
-import { moneyText } from '@/modules/payment/models/moneyText';
 import { isChildCode, type SummaryLine } from '../../../models/booking/cartLines';
 
 /** A line's list price, which opens to that of each of its travellers. */

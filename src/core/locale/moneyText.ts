@@ -1,4 +1,4 @@
-import { NumberFormat } from '@/core/locale/NumberFormat';
+import { NumberFormat } from './NumberFormat';
 
 /** "1,030" and "1,030.50": an amount of money as it is paid, to the last satang. */
 export function moneyText(amount: number | string): string {
