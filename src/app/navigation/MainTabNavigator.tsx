@@ -1,4 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Inert } from '@/common/components/Base/layout/Inert';
 import { BottomTab } from '@/core/navigation/BottomTab';
 import { HomeStack } from '@/modules/home/HomeStack';
 import { lateScreen } from './lateScreen';
@@ -6,12 +10,23 @@ import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
 
+type Props = { children: ReactElement };
+
+/** A browser leaves the other tabs on the page beneath the one in front, where a keyboard must not reach them. */
+const InFrontOnly = ({ children }: Props) => (
+  <Inert inert={!useIsFocused()} style={styles.tab}>
+    {children}
+  </Inert>
+);
+const inFrontOnly = ({ children }: Props) => <InFrontOnly>{children}</InFrontOnly>;
+
 /** The five tabs. Each is loaded when it first opens and keeps its stack while another one is shown. */
 export function MainTabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName={BottomTab.HomeTab}
       screenOptions={{ headerShown: false }}
+      screenLayout={Platform.OS === 'web' ? inFrontOnly : undefined}
       tabBar={({ state, navigation }) => <TabBar state={state} navigation={navigation} />}
     >
       <Tab.Screen name={BottomTab.HomeTab} getComponent={() => HomeStack} />
@@ -22,3 +37,5 @@ export function MainTabNavigator() {
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });
