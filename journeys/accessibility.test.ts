@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, openSignin } from './account.ts';
 import { chooseFlight, fillForms, offers, openHome, reserve } from './flights.ts';
+import { searchHotels, staySummary } from './hotels.ts';
 import { openApp } from './phone.ts';
 import { back, openFromAccountTab } from './profile.ts';
 
@@ -89,4 +90,28 @@ test('the focus comes along to a new screen, and back to where it was', async ()
   await expect.poll(focus).toMatch(/^1 traveller/);
   await button(page, 'Back').press('Enter');
   await expect.poll(focus).toBe('Flights');
+});
+
+test('a keyboard passes over the tabs beneath the one in front, and the results beneath a new search', async () => {
+  const page = await openHome();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const stops = async (where: string) => {
+    const found: (string | null)[] = [];
+    for (let n = 0; n < 20; n++) {
+      await page.keyboard.press('Tab');
+      found.push(...(await page.locator(`:focus${where}`).evaluateAll((all) => all.map((each) => each.textContent))));
+    }
+    return found;
+  };
+  await button(page, 'Bookings').press('Enter');
+  await button(page, 'Find another booking').waitFor();
+  expect(await stops(':is([aria-hidden="true"] *)')).toEqual([]);
+
+  await button(page, 'Home').press('Enter');
+  await searchHotels(page, 'Bangkok');
+  await staySummary(page).press('Enter');
+  await page.locator('[role="dialog"]:focus-within').waitFor();
+  expect(await stops(':not([role="dialog"] *)')).toEqual([]);
+  await page.keyboard.press('Escape');
+  await page.locator(':focus').and(staySummary(page)).waitFor();
 });

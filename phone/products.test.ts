@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from '@jest/globals';
 import { screen, within } from '@testing-library/react-native/pure';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { fill, goHome, passFirstStart, sandbox, see, startApp, tap, tapFirst, tapLabel, tapRole, user } from './phone';
 
 // A guest's shortest road through each product. Each begins at home, so none depends on another.
@@ -62,7 +62,11 @@ test('a car is rented', async () => {
   await tap('Continue');
   await tapRole('checkbox', /I accept the/);
   await tap('Book');
+  await see('How to pay');
   await user.press(await firstOf('PAY_NOW'));
+  await see(/^Book with/);
+  // A screen reader passes over the page beneath the question. Android is told so by a call, which draws nothing.
+  if (Platform.OS === 'ios') expect(screen.queryByText('How to pay')).toBeNull();
   await tapRole('button', /^Confirm$/);
   await seePayment(/WC\d+/);
 });

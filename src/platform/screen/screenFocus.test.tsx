@@ -39,3 +39,32 @@ test('whoever went on to a button meanwhile stays there', () => {
   vi.advanceTimersByTime(3000);
   expect(focused()).toBe('Share');
 });
+
+test('covers shut off what they lie over, at every level, until the last of them has gone', () => {
+  add(`
+    <main>
+      <section>
+        <div id="question" style="z-index: 10"></div>
+        <div id="banner" style="z-index: 10"></div>
+        <div id="page"><p id="form"></p><div><p id="price"></p><div id="sheet"></div></div></div>
+      </section>
+      <dialog id="busy" open></dialog>
+    </main>`);
+  const [page, form, price, sheet, question, banner, busy] = 'page form price sheet question banner busy'
+    .split(' ')
+    .map((id) => document.getElementById(id) as HTMLElement);
+  const all = [page, form, price, sheet, question, banner, busy];
+  const shut = () => all.flatMap((each) => (each?.inert ? each.id : []));
+
+  const closeSheet = screenFocus.cover(sheet);
+  expect(shut()).toEqual(['form', 'price']);
+  const [closeFirst, closeSecond] = [1, 2].map(() => screenFocus.cover(question));
+  expect(shut()).toEqual(['page', 'form', 'price']);
+  closeFirst?.();
+  expect(shut()).toEqual(['page', 'form', 'price']);
+  page?.remove(); // another screen takes its place
+  closeSheet();
+  expect(shut()).toEqual(['page']);
+  closeSecond?.();
+  expect(shut()).toEqual([]);
+});

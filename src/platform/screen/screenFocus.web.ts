@@ -65,6 +65,19 @@ function remember({ target }: FocusEvent): void {
   if (current && isInFront(target)) left.set(current, new WeakRef(target));
 }
 
+/** What covers have shut off, and how many of them. */
+const shut = new Map<HTMLElement, number>();
+
+const heightOf = (element: Element) => Number(getComputedStyle(element).zIndex) || 0;
+
+/** All that is drawn below a view, up to the page's body. What lies over it stays in reach, as a toast does. */
+function beneath(view: Element): Element[] {
+  const { parentElement: parent } = view;
+  if (!parent || parent === document.body) return [];
+  const drawn = [...parent.children].sort((one, other) => heightOf(one) - heightOf(other));
+  return [...drawn.slice(0, drawn.indexOf(view)), ...beneath(parent)];
+}
+
 export const screenFocus = {
   follow(screen: string | undefined): void {
     if (screen === current) return;
@@ -89,13 +102,21 @@ export const screenFocus = {
   cover(view: unknown): () => void {
     const cover = view as HTMLElement;
     const before = document.activeElement;
-    const beneath = [...(cover.parentElement?.children ?? [])].filter(
-      (each): each is HTMLElement => each instanceof HTMLElement && each !== cover && !each.inert,
+    const covered = beneath(cover).filter(
+      (each): each is HTMLElement => each instanceof HTMLElement && (!each.inert || shut.has(each)),
     );
-    for (const each of beneath) each.inert = true;
+    for (const each of covered) {
+      each.inert = true;
+      shut.set(each, (shut.get(each) ?? 0) + 1);
+    }
     if (!cover.contains(before)) cover.querySelector<HTMLElement>('[tabindex="-1"]')?.focus({ preventScroll: true });
     return () => {
-      for (const each of beneath) each.inert = false;
+      for (const each of covered) {
+        const others = (shut.get(each) ?? 1) - 1;
+        each.inert = others > 0;
+        if (others) shut.set(each, others);
+        else shut.delete(each);
+      }
       if (before instanceof HTMLElement && isInFront(before)) before.focus({ preventScroll: true });
     };
   },

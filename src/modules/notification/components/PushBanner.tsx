@@ -90,7 +90,7 @@ export function PushBanner({ title, body, isLeaving, onPress, onClose }: Props) 
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  window: { ...StyleSheet.absoluteFill, zIndex: 2, elevation: 2 },
+  window: { ...StyleSheet.absoluteFill, zIndex: 10, elevation: 2 }, // as high as a dialog that is open
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   banner: {
     flexDirection: 'row',
