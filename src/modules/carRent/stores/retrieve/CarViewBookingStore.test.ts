@@ -82,6 +82,17 @@ it.each([
   expect(RootStore.default.AlertStore.header).toBe('error.header');
 });
 
+it('a cancelled booking stays so when an older renewal answers late', async () => {
+  await view().setViewBooking('CAR1', 'Jaidee');
+  const release = holdBack(CarAPIManager, 'CarRetrieve');
+  const renewing = view().renew(view().carBooking!);
+  view().cancelBooking();
+  await agree();
+  release();
+  await renewing;
+  expect(view().bookingStatus).toBe('Canceled');
+});
+
 it('a cancellation whose answer was lost shows as one', async () => {
   await view().setViewBooking('CAR3', 'Jaidee');
   view().cancelBooking();

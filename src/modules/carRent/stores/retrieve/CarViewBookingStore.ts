@@ -127,6 +127,7 @@ export class CarViewBookingStore {
     } catch {
       return CarAlertManager.failure();
     }
+    this.questions.drop('renewal'); // its answer may be older
     this.showCanceled(bookingNo);
     CarAlertManager.canceled(() => {
       const { navigation } = DeeplinkManager;
