@@ -57,7 +57,7 @@ const table = (flight: string, hotel: string): { link: string; shows: Sign; agai
   },
   {
     link: 'hotel/detail/h100002',
-    shows: text('Riverleaf Bangkok'),
+    shows: heading('Riverleaf Bangkok'),
     again: ['hotel/detail?hotelId=h0', text('Nothing found')],
   },
   { link: `hotel/booking/${hotel}`, shows: named(/^Total THB/) },
