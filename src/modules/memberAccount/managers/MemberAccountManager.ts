@@ -58,13 +58,12 @@ const unanswered = new Set<string>();
 async function verify(request: APIRequest, ...account: Account): Promise<Response | undefined> {
   const username = JSON.stringify(account[0]);
   const lookUp = () => hear(signin.passwordSignin(...account));
-  let reply = unanswered.has(username) ? await lookUp() : new Response();
-  if (reply && !reply.success) {
-    reply = await hear(request);
-    if (!reply) {
-      unanswered.add(username);
-      reply = await lookUp();
-    }
+  const earlier = unanswered.has(username) ? await lookUp() : new Response();
+  if (!earlier) return undefined;
+  let reply = earlier.success ? earlier : await hear(request);
+  if (!reply) {
+    unanswered.add(username);
+    reply = await lookUp();
   }
   if (!reply?.success) return undefined;
   unanswered.delete(username);
