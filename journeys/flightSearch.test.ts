@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { button } from './account.ts';
-import { openHome } from './flights.ts';
+import { offers, openHome } from './flights.ts';
 import { url } from './sandbox.ts';
 
 const visible = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -33,7 +33,7 @@ async function openForm({ from = '', to = '', isReturn = false } = {}): Promise<
 }
 
 /** The offers that can still be bought: the last seats may be gone. */
-const cards = (page: Page) => page.getByTestId('offer').filter({ visible: true, hasNotText: /seats? left/ });
+const cards = (page: Page) => offers(page).filter({ hasNotText: /seats? left/ });
 const choose = (page: Page) =>
   cards(page)
     .first()
@@ -41,7 +41,7 @@ const choose = (page: Page) =>
 
 /** The cards in view: where they are, and the times on them. */
 const seen = (page: Page) =>
-  cards(page).evaluateAll((all) =>
+  offers(page).evaluateAll((all) =>
     all
       .map((card) => ({ y: card.getBoundingClientRect().y, times: card.textContent?.match(/\d\d:\d\d/g)?.join() }))
       .filter(({ y }) => y > 0 && y < innerHeight - 200)
@@ -135,10 +135,11 @@ test('while offers pour in, the list stands still for who reads it, and a press 
   const page = await openForm();
   await plan({ offers: 2000, ms: 4000, messages: 20 });
   await button(page, 'Search flights').click();
-  await cards(page).first().waitFor();
+  await offers(page).first().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
-  await expect.poll(async () => (await seen(page)).length).toBeGreaterThan(1);
+  const top = () => offers(page).evaluateAll((all) => Math.min(...all.map((card) => card.getBoundingClientRect().y)));
+  await expect.poll(top).toBeLessThan(0);
   await rested(page);
   const before = await seen(page);
   const [, read] = before;
@@ -153,8 +154,6 @@ test('while offers pour in, the list stands still for who reads it, and a press 
       .first()
       .waitFor();
 });
-
-const allCards = (page: Page) => page.getByTestId('offer').filter({ visible: true });
 
 /** A whole search, with the mouse over its list. */
 async function openList(offers: number): Promise<Page> {
@@ -179,7 +178,7 @@ test('a long list is drawn piece by piece down to its last offer, and keeps its 
   await scroll(page, 6000);
   const read = await seen(page);
   expect(read).not.toEqual([]);
-  expect(await allCards(page).count()).toBeLessThan(25);
+  expect(await offers(page).count()).toBeLessThan(25);
   await visible(page, 'Details').first().dispatchEvent('click'); // wherever the contact bubble hovers just now
   await visible(page, 'Flight details').waitFor();
   await page.goBack();
@@ -188,7 +187,7 @@ test('a long list is drawn piece by piece down to its last offer, and keeps its 
   const roomBelowLast = async () => {
     await page.mouse.move(100, 500);
     await scroll(page, 30_000);
-    return allCards(page)
+    return offers(page)
       .last()
       .evaluate((card) => innerHeight - card.getBoundingClientRect().bottom);
   };
@@ -219,6 +218,6 @@ test('a filter that is given up leaves the list where it was; one that is confir
   await chooseOneStop();
   await button(page, 'Done').click();
   await visible(page, 'Done').waitFor({ state: 'detached' });
-  for (const text of await allCards(page).allInnerTexts()) expect(text).toContain('1 stop');
-  expect((await allCards(page).first().boundingBox())?.y).toBeCloseTo(152, -1);
+  for (const text of await offers(page).allInnerTexts()) expect(text).toContain('1 stop');
+  expect((await offers(page).first().boundingBox())?.y).toBeCloseTo(152, -1);
 });
