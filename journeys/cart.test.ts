@@ -258,52 +258,48 @@ test('in Thai, on a small phone, the road to the payment has no raw label and co
     for (const name of names) await row(page, name).last().click();
   };
   await page.setViewportSize({ width: 320, height: 568 });
-  try {
-    await page.getByText('ไทย').first().click();
-    await page.getByText('Next', { exact: true }).click();
-    await page.getByText('ยอมรับทั้งหมด', { exact: true }).click();
-    await press('ไว้ทีหลัง');
-    await page.goto(`${url}/activities/detail?id=skyview-deck`);
-    await press('ใส่ตะกร้า');
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /^บัตรเข้าชมรายวัน/ })
-      .first()
-      .click();
-    await press('ทั้งวัน');
-    await page.getByRole('button', { name: /^เพิ่ม.*ผู้ใหญ่/ }).click();
-    await press('ใส่ตะกร้า');
-    await page.getByText('เพิ่มลงตะกร้าแล้ว').waitFor();
-    await press('ย้อนกลับ', 'ตะกร้า 1');
-    await box(page, 'เลือกทั้งหมด').click();
-    expect(await items(page).innerText()).toMatch(/\b25\d\d\b/);
-    const placeOf = (part: Locator) => part.boundingBox().then((box) => box && box.y + box.height / 2);
-    expect(await placeOf(row(page, 'แก้ไข,'))).toBeCloseTo((await placeOf(items(page).getByText('THB450'))) ?? 0, -1);
-    await expectNoRawLabel();
-    await row(page, 'แก้ไข,').click();
-    await shown(page, '450');
-    await expectNoRawLabel();
-    await press('ย้อนกลับ', 'จองเลย', 'ข้อมูลผู้ติดต่อ');
-    await page
-      .getByText(/^(Ms|นางสาว)$/)
-      .first()
-      .click();
-    await press('สัญชาติ');
-    await page.getByRole('radio', { name: /^(Thailand|ไทย)$/ }).click();
-    await press('เสร็จสิ้น');
-    await fill(page, { ชื่อ: 'Mali', นามสกุล: 'Suksan', เบอร์มือถือ: '0891112222', อีเมล: 'mali@example.com' });
-    await press('บันทึก', 'ผู้ใหญ่ 1');
-    await box(page, 'เป็นคนเดียวกับผู้ติดต่อ').click();
-    await expectNoRawLabel();
-    await press('บันทึก', 'ดำเนินการต่อ');
-    await row(page, 'ใช้คูปอง').waitFor();
-    await press('ดำเนินการต่อ');
-    await box(page, 'ฉันยอมรับ').click();
-    await expectNoRawLabel();
-    await press('ยืนยันการจอง');
-    await bookingNumber(page);
-    await expectNoRawLabel();
-  } finally {
-    await page.setViewportSize({ width: 390, height: 844 });
-  }
+  await page.getByText('ไทย').first().click();
+  await page.getByText('Next', { exact: true }).click();
+  await page.getByText('ยอมรับทั้งหมด', { exact: true }).click();
+  await press('ไว้ทีหลัง');
+  await page.goto(`${url}/activities/detail?id=skyview-deck`);
+  await press('ใส่ตะกร้า');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^บัตรเข้าชมรายวัน/ })
+    .first()
+    .click();
+  await press('ทั้งวัน');
+  await page.getByRole('button', { name: /^เพิ่ม.*ผู้ใหญ่/ }).click();
+  await press('ใส่ตะกร้า');
+  await page.getByText('เพิ่มลงตะกร้าแล้ว').waitFor();
+  await press('ย้อนกลับ', 'ตะกร้า 1');
+  await box(page, 'เลือกทั้งหมด').click();
+  expect(await items(page).innerText()).toMatch(/\b25\d\d\b/);
+  const placeOf = (part: Locator) => part.boundingBox().then((box) => box && box.y + box.height / 2);
+  expect(await placeOf(row(page, 'แก้ไข,'))).toBeCloseTo((await placeOf(items(page).getByText('THB450'))) ?? 0, -1);
+  await expectNoRawLabel();
+  await row(page, 'แก้ไข,').click();
+  await shown(page, '450');
+  await expectNoRawLabel();
+  await press('ย้อนกลับ', 'จองเลย', 'ข้อมูลผู้ติดต่อ');
+  await page
+    .getByText(/^(Ms|นางสาว)$/)
+    .first()
+    .click();
+  await press('สัญชาติ');
+  await page.getByRole('radio', { name: /^(Thailand|ไทย)$/ }).click();
+  await press('เสร็จสิ้น');
+  await fill(page, { ชื่อ: 'Mali', นามสกุล: 'Suksan', เบอร์มือถือ: '0891112222', อีเมล: 'mali@example.com' });
+  await press('บันทึก', 'ผู้ใหญ่ 1');
+  await box(page, 'เป็นคนเดียวกับผู้ติดต่อ').click();
+  await expectNoRawLabel();
+  await press('บันทึก', 'ดำเนินการต่อ');
+  await row(page, 'ใช้คูปอง').waitFor();
+  await press('ดำเนินการต่อ');
+  await box(page, 'ฉันยอมรับ').click();
+  await expectNoRawLabel();
+  await press('ยืนยันการจอง');
+  await bookingNumber(page);
+  await expectNoRawLabel();
 });
