@@ -108,9 +108,9 @@ export function paymentFor(world: World, booking: TourBooking, number: number): 
     amount: instalment.amount,
     currency: 'THB',
     expires: new Date(Math.min(Date.now() + PAYMENT_MS, instalment.due.getTime())),
-    onPaid() {
+    onPaid({ paid }) {
       instalment.isPaid = true;
-      const text = `We have received ${baht(instalment.amount)} for instalment ${number}.`;
+      const text = `We have received ${baht(instalment.amount + (paid?.fee ?? 0))} for instalment ${number}.`;
       mailContact(world, booking, `Your receipt for tour booking ${booking.code}`, text);
     },
   });

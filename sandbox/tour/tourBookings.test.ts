@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
+import { baht } from '../language/baht.ts';
 import { startSandbox } from '../server.ts';
 import type { bookingRecord } from './bookingRecords.ts';
 import { findTour } from './catalogue.ts';
@@ -62,9 +63,13 @@ test('a booking is answered, and paid instalment by instalment', async () => {
 
   await play(code, 'Instalment 1 paid');
   expect([(await read(code)).state, await ask(code, 1)]).toEqual(['CONFIRM TF', undefined]);
-  await play(code, 'Instalment 2 paid');
+  world.paymentOrders.pay(world.paymentOrders.find((await ask(code, 2))!)!, 'CREDIT_CARD');
   expect((await read(code)).state).toBe('COMPLETE TT');
-  expect(world.outbox.filter(({ subject }) => subject === `Your receipt for tour booking ${code}`)).toHaveLength(2);
+  const receipts = world.outbox.filter(({ subject }) => subject === `Your receipt for tour booking ${code}`);
+  expect(receipts.map(({ text }) => text)).toEqual([
+    `We have received ${baht(total * 0.7 * 1.02)} for instalment 2.`,
+    `We have received ${baht(total * 0.3)} for instalment 1.`,
+  ]);
 });
 
 test('a near trip is paid at once, and ends with its open payment when that is overdue', async () => {

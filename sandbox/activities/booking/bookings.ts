@@ -49,11 +49,12 @@ export const bookingLink = ({ number, holder }: Booking): string =>
   `vovazuzodizov:///activities/retrieve?bookingId=${number}&holderLastName=${encodeURIComponent(holder.surname ?? '')}`;
 
 function mailVoucher(world: World, booking: Booking): void {
+  const { amount, paid } = booking.payment;
   const names = booking.lines.map(({ show }) => `${show.pack.activity.name[0]} on ${show.day}`).join(', ');
   world.outbox.unshift({
     to: booking.holder.email ?? '',
     subject: `Your booking ${booking.number} and its receipt`,
-    text: `We have received ${baht(booking.payment.amount)} for ${names}. Your voucher: ${bookingLink(booking)}`,
+    text: `We have received ${baht(amount + (paid?.fee ?? 0))} for ${names}. Your voucher: ${bookingLink(booking)}`,
     at: new Date(),
   });
 }

@@ -277,6 +277,13 @@ describe('the booking', () => {
     expect(payable?.prices).toMatchObject({ totalBase: 1300, WNDdiscount: 1300 - total });
   });
 
+  it('is receipted with all that the card has paid', async () => {
+    const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
+    const [payable] = await submit((await bookingStore.getOrderRef()) ?? '');
+    world.paymentOrders.pay(world.paymentOrders.find(payable!.paymentReference)!, 'CREDIT_CARD');
+    expect(world.outbox[0]?.text).toContain('received 1,193.4 THB for');
+  });
+
   it('that did not load is told from one that is not there', async () => {
     const view = new ActivitiesRetrieveStore({ bookingId: 'WA1', holderLastName: 'dee' });
     world.faults.push({ path: '/retrieve', kind: 'refused', times: 1 });
