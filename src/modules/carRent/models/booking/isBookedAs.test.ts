@@ -25,7 +25,10 @@ it.each([
   [true, { value: '089 111 2222', phoneCode: '+66' }],
   [true, { value: '891112222', phoneCode: '0066' }],
   [true, { value: '+66891112222', phoneCode: '' }],
+  [true, { value: '+66 (0)89 111 2222', phoneCode: '+66' }],
   [false, { value: '0891112223', phoneCode: '+66' }],
+  [false, { value: '091112222', phoneCode: '+66' }],
+  [false, { value: '', phoneCode: '+66' }],
   [false, { value: '0891112222', phoneCode: '+84' }],
 ])('is %s for the same people with the number %j, as a service writes them', (isSame, phone) => {
   const person = { ...held, phone };

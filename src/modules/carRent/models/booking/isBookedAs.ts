@@ -6,11 +6,13 @@ import type { CarReservation } from './CarReservation';
 const plain = (text: string) => text.trim().replace(/\s+/g, ' ').toUpperCase();
 const digits = (text = '') => text.replace(/\D/g, '').replace(/^0+/, '');
 
-/** Either number may begin with the calling code. */
+/** Either number may begin with the calling code, and keep its zero behind it. */
 function isSameNumber(a: CarPerson['mobileNumber'], b: CarPerson['mobileNumber']): boolean {
   const [value, other] = [digits(a.value), digits(b.value)];
   const [code, otherCode] = [digits(a.phoneCode.code), digits(b.phoneCode.code)];
-  return (value.endsWith(other) || other.endsWith(value)) && (!code || !otherCode || code === otherCode);
+  if (code && otherCode && code !== otherCode) return false;
+  const formsOf = (number: string) => [number, `${code || otherCode}${number}`, `${code || otherCode}0${number}`];
+  return formsOf(value).includes(other) || formsOf(other).includes(value);
 }
 
 const isSamePerson = (a: CarPerson, b: CarPerson) =>

@@ -35,7 +35,7 @@ export class CarPaymentedUIStore {
       this.comfirmData = await CarAPIManager.carConfirmBooking(reservation);
     } catch (failure) {
       // The reply to this press or to an earlier one may be all that was lost.
-      const made = await this.findMade().catch(() => undefined);
+      const made = await this.findMade();
       if (!made) throw failure;
       const { bookingNo, paymentChannel } = made;
       const lastName = made.contact.familyName;
@@ -50,11 +50,14 @@ export class CarPaymentedUIStore {
     return this.comfirmData;
   }
 
-  /** Finds the booking that was made of this order, at any price: the traveller is told of one that was not agreed. */
+  /**
+   * Finds the booking that was made of this order, at any price: the traveller is told of one that was not agreed. There
+   * may be one all the same when a look-up fails; the next try sends the same order, which is booked only once.
+   */
   private async findMade(): Promise<CarBookingRecord | undefined> {
     const { bookingId, surnames } = this.sent;
     for (const surname of surnames) {
-      const booking = await CarAPIManager.CarRetrieve(bookingId, surname);
+      const booking = await CarAPIManager.CarRetrieve(bookingId, surname).catch(() => undefined);
       if (booking) return booking.canceled ? undefined : booking;
     }
     return undefined;

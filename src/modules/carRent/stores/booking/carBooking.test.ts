@@ -189,6 +189,18 @@ it.each<['PAY_NOW' | 'PAY_LATER', string, () => unknown]>([
   expect(RootStore.default.AlertStore.visible).toBe(false);
 });
 
+it('finds a car that was booked unheard though the look-up by an earlier surname fails', async () => {
+  await confirm();
+  name({ familyName: 'SUKSANT' });
+  const lookUps = { path: 'lastName=SUKSANT', kind: 'cut', times: 2 } as const;
+  world.faults.push({ path: '/reservation', kind: 'cut', times: 1 }, lookUps);
+  expect(await pay('PAY_NOW')).toBeUndefined();
+  RootStore.default.AlertStore.close();
+  name({});
+  loseAnswer('/reservation');
+  expect((await pay('PAY_NOW'))?.pricedCar.total).toBe(4180);
+});
+
 it('shows a car that was booked unheard when the other way to pay is chosen', async () => {
   await confirm();
   await payUnheard('PAY_LATER');
