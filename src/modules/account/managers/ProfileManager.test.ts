@@ -291,9 +291,19 @@ test('what is saved of a family member comes back unchanged', async () => {
   expect(await ProfileManager.getFamily()).toEqual([]);
 });
 
-test('a family without anybody may come without data', async () => {
-  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce(new APIResponse({ status: 200, data: null }, true));
-  expect(await ProfileManager.getFamily()).toEqual([]);
+test.each([
+  [200, { status: 200, data: null }, []],
+  [200, { status: 404, message: 'Nobody' }, []],
+  [404, { status: 404, message: 'Nobody' }, []],
+  [200, { status: 401, data: {} }, undefined],
+  [400, { status: 400, message: 'Unreadable' }, undefined],
+  [429, { status: 429, message: 'Too many requests' }, undefined],
+  [200, { status: 500, data: {} }, undefined],
+  [404, '<h1>Not found</h1>', undefined],
+  [200, {}, undefined],
+])('a reply with status %i and %j tells of the family %j', async (status, body, family) => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body, { status }));
+  expect(await ProfileManager.getFamily()).toEqual(family);
 });
 
 test('refused changes and lost calls are answered "no"; loads that fail answer nothing', async () => {

@@ -2,9 +2,10 @@ import { AuthManager } from '@/core/auth/AuthManager';
 import { GetProfileAccountAPIRequest } from '@/core/auth/GetProfileAccountAPIRequest';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
+import type { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
 import { accepts, ask, change, load, loadList, loadRecord } from '@/core/network/memberCalls';
-import type { Response } from '@/core/network/Response';
+import { Response } from '@/core/network/Response';
 import { photoFile } from '@/platform/photos/photoFile';
 import * as addresses from '../api/addressRequests';
 import * as family from '../api/familyRequests';
@@ -112,14 +113,12 @@ class Profiles {
     const data = await load(new profile.GetPointBalanceAPIRequest());
     return data ? new Points(data) : undefined;
   }
-  /** The family in the service's order. */
+  /** The family in the service's order. Who has none may be told "404, nobody"; no other refusal says so. */
   async getFamily(): Promise<readonly Family[] | undefined> {
-    try {
-      const { data, success } = await ask(new family.GetProfileFamilyAPIRequest());
-      return data || success ? new Fields(data).list('family').map((member) => new Family(member)) : undefined;
-    } catch {
-      return undefined;
-    }
+    const request = new family.GetProfileFamilyAPIRequest();
+    const { data, success, status } = await ask(request).catch((failure: APIResponse) => new Response(failure.data));
+    const members = new Fields(data).list('family').map((member) => new Family(member));
+    return members.length > 0 || success || status === 404 ? members : undefined;
   }
 
   async getProfilePersonal(): Part {
