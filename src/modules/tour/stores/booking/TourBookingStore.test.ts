@@ -21,7 +21,7 @@ const somchai = new Family({
   lastname_en: 'JAIDEE',
   birthdate: '1990-05-12',
   nationality: { code: 'TH' },
-  IDnumber: '1100501234567',
+  passport: { no: 'AA1234567' },
 });
 const coupon = (code: string, discount: number) => [{ code, discount, using: true, availableWithKudora: true }];
 
@@ -122,7 +122,7 @@ test('a traveller from the family has their passport names, and is sent trimmed 
   form.selectTitle(0);
   expect([form.entries.firstName, form.entries.passportNumbers, form.isAllValid]).toEqual([
     'SOMCHAI',
-    '1100501234567',
+    'AA1234567',
     true,
   ]);
   form.change({ firstName: ' SOMCHAI  NOI LEK ', passportNumbers: ' AA1 ' });
@@ -134,6 +134,16 @@ test('a traveller from the family has their passport names, and is sent trimmed 
   expect(tour.TourReservationStore.paxList).toMatchObject([
     { type: 'Adult', firstName: 'SOMCHAI', middlename: 'NOI LEK', lastName: 'JAIDEE', passport: 'AA1' },
   ]);
+});
+
+test.each([
+  [{ IDnumber: '1100501234567' }, ''],
+  [{ passport: { no: '1-1005-01234-56-7', IDnumber: '1 1005 01234 56 7' } }, ''],
+  [{ passport: { no: '1100501234567' }, IDnumber: 'AA1234567' }, 'AA1234567'],
+])('of the numbers %j the form takes "%s" for the passport: no identity card', (member, passport) => {
+  const form = tour.TourBookingStore.travelerDetail;
+  form.onSelectFamilyMember(new Family(member));
+  expect(form.entries.passportNumbers).toBe(passport);
 });
 
 describe('a reservation', () => {

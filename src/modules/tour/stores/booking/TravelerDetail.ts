@@ -30,6 +30,8 @@ const BLANK: Entries = {
   passportExpiryDate: '',
 };
 
+const isIdentityCard = (number: string): boolean => regEx.citizenNumber.test(number.replace(/[\s-]/g, ''));
+
 /** The one form through which every traveller of a booking is entered. */
 export class TravelerDetail {
   readonly status = new EditingStrategy();
@@ -117,6 +119,7 @@ export class TravelerDetail {
 
   onSelectFamilyMember(member: FamilyTraveller): void {
     const { title, passport } = member;
+    const numbers = [passport.no, passport.IDnumber, member.IDnumber];
     const { firstname, lastname } = passportNames(member);
     if (title) this.selectTitle(FamilyMemberManager.titleIndex(this.titles, title));
     this.entries = {
@@ -124,7 +127,7 @@ export class TravelerDetail {
       lastName: lastname,
       birthDate: member.birthdate ?? '',
       nationality: NationalityManager.nationality.find(({ code }) => code === member.nationality.code),
-      passportNumbers: passport.no || passport.IDnumber || member.IDnumber || '',
+      passportNumbers: numbers.find((number) => number && !isIdentityCard(number)) ?? '',
       passportExpiryDate: passport.expire_date ?? '',
       passportIssuingCountry: PhoneCodeCountryManager.countries.find(({ code }) => code === passport.issued_country.id),
     };
