@@ -57,6 +57,7 @@ test.each([
       </NavigationContainer>,
     );
     await screen.findByText('Unpaid');
+    const payButton = screen.getByRole<HTMLButtonElement>('button', { name: /\bpay(ment)?\.(now|button)/ });
 
     const asked = vi.spyOn(globalThis, 'fetch');
     const comeBack = async () => {
@@ -64,6 +65,7 @@ test.each([
       act(() => void document.dispatchEvent(new Event('visibilitychange')));
       // A phone moves the page to show its spinner.
       expect(screen.queryByRole('button', { name: 'navbar.refresh', busy: true })).toBeNull();
+      expect(payButton.disabled).toBe(false);
       await Promise.allSettled(asked.mock.results.map(({ value }) => value));
       await act(() => pause(50));
       return asked.mock.calls.length > 0;

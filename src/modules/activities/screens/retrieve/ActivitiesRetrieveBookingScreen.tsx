@@ -101,7 +101,12 @@ const BookingView = observer(function BookingView({ navigation, route }: Props) 
   return (
     <SafeAreaWrapper noneFocus={['top', 'bottom']} style={styles.screen}>
       {!waitsForVoucher && (
-        <BookingStatusHeader status={status} expiredTime={booking.paymentExpired} onExpired={refetch} renew={refetch} />
+        <BookingStatusHeader
+          status={status}
+          expiredTime={booking.paymentExpired}
+          onExpired={refetch}
+          renew={() => store.refetch({ isUnseen: true })}
+        />
       )}
       <ScrollViewWapper showsVerticalScrollIndicator={false}>
         <RetrieveContent booking={booking} standing={standing} selected={selected} onSelect={setSelected} />

@@ -21,10 +21,10 @@ export class ActivitiesRetrieveStore {
     makeAutoObservable<this, 'query' | 'questions'>(this, { query: false, questions: false, data: observableRef });
   }
 
-  /** After a failure the booking stays as it was known. */
-  async refetch(): Promise<void> {
+  /** After a failure the booking stays as it was known. An unseen question keeps nobody from paying. */
+  async refetch({ isUnseen = false } = {}): Promise<void> {
     const counts = this.questions.ask();
-    this.isLoading = true;
+    if (!isUnseen) this.isLoading = true;
     const { data, isUnanswered = false } = await ActivitiesQuery().retrieve(this.query);
     if (!counts()) return;
     runInAction(() => {

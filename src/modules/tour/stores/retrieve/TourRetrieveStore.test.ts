@@ -51,17 +51,22 @@ test('no payment opens without a reference, or once the screen has closed', asyn
 });
 
 test.each([
-  ['is paid by now sends no second payment', 'T', 0, 0],
-  ['costs more by now is shown first', 'F', 100, 0],
-  ['is still open is paid', 'F', 0, 1],
-])('after a reload that failed, a row that %s', async (_, paid_status, more, payments) => {
+  ['failed, a row that is paid by now sends no second payment', true, 'T', 0, 0],
+  ['failed, a row that costs more by now is shown first', true, 'F', 100, 0],
+  ['failed, a row that is still open is paid', true, 'F', 0, 1],
+  ['is still out, a row that costs more by now is shown first', false, 'F', 100, 0],
+  ['is still out, a row that is still open is paid', false, 'F', 0, 1],
+])('when an unseen reload %s', async (_, isOver, paid_status, more, payments) => {
   const { store, rows } = await find('TOUR2');
   answer({});
-  await store.refetch();
+  const reload = store.renew();
+  if (isOver) await reload;
   const { periodNo: period, price } = rows[0]!;
   const payment = { period_info: [{ period, paid_status, amount_total: price + more }] };
   answer({ data: { booking_code: 'TOUR2', payment, payment_ref: 'P1' } });
-  await store.pay(rows[0]!, open);
+  const paying = store.pay(rows[0]!, open);
+  expect(store.status).not.toBe('loading'); // a phone would move the page to show its spinner
+  await paying;
   expect(open).toHaveBeenCalledTimes(payments);
 });
 

@@ -50,7 +50,7 @@ export class TourRetrieveStore {
   }
   /** During a reload the row may be paid already. */
   canPay({ isOpen }: Installment): boolean {
-    return isOpen && !this.isLocked && this.status !== 'loading' && this.status !== 'renewing';
+    return isOpen && !this.isLocked && this.status !== 'loading';
   }
 
   /** Never fails. */
@@ -88,12 +88,12 @@ export class TourRetrieveStore {
     });
   }
 
-  /** After a reload that failed, a row that reads open may be paid, or cost more: the booking is asked for first. */
+  /** Until a reload has succeeded, a row that reads open may be paid, or cost more: the booking is asked for first. */
   private async paymentRefOf(installment: Installment): Promise<string | undefined> {
     const { periodNo, price } = installment;
-    if (this.status === 'error') await this.refetch();
+    if (this.status !== 'success') await this.renew();
     const row = this.rowOf(installment);
-    if (this.status === 'error' || row?.price !== price || !this.canPay(row)) return undefined;
+    if (this.status !== 'success' || row?.price !== price || !this.canPay(row)) return undefined;
     const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
     if (!data) await this.renew(); // it may have been paid in another app
     return data?.payment_ref;
