@@ -59,9 +59,11 @@ export function SpecialUnlockBanner(props: MemberPrice & { style?: StyleProp<Vie
         <Text weight="semibold" style={[styles.value, white]}>
           {value}
         </Text>
-        <Text weight={coloured ? 'semibold' : 'regular'} style={[styles.subValue, white]}>
-          {subValue}
-        </Text>
+        {!!subValue && (
+          <Text weight={coloured ? 'semibold' : 'regular'} style={[styles.subValue, white]}>
+            {subValue}
+          </Text>
+        )}
       </View>
     </>
   );

@@ -236,12 +236,17 @@ describe('members', () => {
     });
   });
 
-  it('are told a price that their coupon is off', async () => {
+  it('are promised their price as guests, but not beside a coupon that may no longer fit it', async () => {
     await cart.addItemsToCart([there]);
-    const { totalPrice, totalKudoraDiscount } = cart;
-    cart.discounts.onCouponChange([{ code: 'FLY', discount: 300, using: true, availableWithKudora: true }]);
-    const price = (totalPrice - totalKudoraDiscount - 300).toLocaleString('en');
-    expect(cart.promotionMetadata?.subValue).toBe(`${price} THB`);
+    const { totalPrice, totalKudoraDiscount, promotionMetadata } = cart;
+    const price = (totalPrice - totalKudoraDiscount).toLocaleString('en');
+    expect(promotionMetadata?.subValue).toBe(`${price} THB`);
+    cart.discounts.onCouponChange([{ code: 'WEEKEND150', discount: 150, using: true, availableWithKudora: true }]);
+    expect(cart.promotionMetadata).toEqual({ ...promotionMetadata, subValue: undefined });
+
+    signIn();
+    const before = `common.from.price ${totalPrice.toLocaleString('en')}`;
+    await expect.poll(() => [cart.coupon.code, cart.promotionMetadata?.subValue]).toEqual(['WEEKEND150', before]);
   });
 
   describe('leave no names behind', () => {

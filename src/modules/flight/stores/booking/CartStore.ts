@@ -309,9 +309,10 @@ export class CartStore {
     const price = this.sellingPriceWithSSR + sumOf(this.infos(), (info) => info.appliedKudoraDiscount);
     const fares = sumOf(this.held?.journeys ?? [], (journey) => journey.sellingFarePrice);
     if (discount <= 0 || discount >= fares) return undefined;
-    const memberPrice = amountToPay(price - discount, this.coupon);
-    const bar = memberPriceBar({ discount, price, memberPrice, currency }, signIn);
-    return bar && { ...bar, value: `-${wholeAmount(discount)}` };
+    const bar = memberPriceBar({ discount, price, memberPrice: price - discount, currency }, signIn);
+    // After the sign-in a guest's coupon may no longer fit: beside it no price can be promised.
+    const isUnsure = bar?.type === 'inactive' && this.coupon.using;
+    return bar && { ...bar, value: `-${wholeAmount(discount)}`, subValue: isUnsure ? undefined : bar.subValue };
   }
 
   get getTicketGroupByType(): readonly TicketRow[] {
