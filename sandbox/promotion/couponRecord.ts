@@ -17,7 +17,10 @@ const conditionsOf = ({ withPoints, left }: Coupon): readonly Words[] => [
   ['For bookings made in the Wendora app.', 'สำหรับการจองผ่านแอปเวนโดราเท่านั้น'],
   ['Can be used once by each member.', 'ใช้ได้ 1 ครั้งต่อสมาชิก 1 ท่าน'],
   withPoints
-    ? ['Can be used together with Kudora points.', 'ใช้ร่วมกับคะแนนคูโดราได้']
+    ? [
+        'Can be used together with Kudora points, except for rental cars and the cart.',
+        'ใช้ร่วมกับคะแนนคูโดราได้ ยกเว้นรถเช่าและการจองผ่านตะกร้า',
+      ]
     : ['Cannot be used together with Kudora points.', 'ไม่สามารถใช้ร่วมกับคะแนนคูโดรา'],
   ...(left === undefined ? [] : [['Only while coupons last.', 'จนกว่าสิทธิ์จะหมด'] as const]),
   ['Cannot be exchanged for cash.', 'ไม่สามารถแลกเป็นเงินสดได้'],

@@ -127,6 +127,7 @@ const table: readonly Omit<Coupon, 'id'>[] = [
   },
   {
     ...baht('DRIVE200', 200, 1000, car),
+    withPoints: false,
     emoji: 'automobile',
     scene: 'highlands-coupon',
     en: '฿200 off a rental car.',
@@ -134,6 +135,7 @@ const table: readonly Omit<Coupon, 'id'>[] = [
   },
   {
     ...percent('DRIVE10', 10, 800, 2500, car),
+    withPoints: false,
     emoji: 'sport-utility-vehicle',
     en: '10% off a rental car and its extras.',
     th: 'ลด 10% สำหรับรถเช่าและบริการเสริม',
@@ -173,6 +175,7 @@ const table: readonly Omit<Coupon, 'id'>[] = [
   },
   {
     ...percent('ROADTRIP', 8, 500, 1500, car),
+    withPoints: false,
     days: -9,
     emoji: 'motorway',
     en: '8% off a road trip.',

@@ -64,6 +64,25 @@ it('a car takes a coupon or points, never both', async () => {
   expect(store).toMatchObject({ totalDiscount: 300, couponCode: '' });
 });
 
+it.each([
+  ['car', 'allows', true],
+  ['cart', 'allows', true],
+  ['hotel', 'bars', true],
+  ['hotel', 'allows', false],
+  ['flight', 'bars', false],
+] as const)('in the checkout of a %s, points take off a coupon that %s them: %s', async (checkout, way, isTold) => {
+  const toast = vi.spyOn(root.StickyStore, 'show');
+  const [points, coupons] = [{ id: 1, discount: 100, pointToUse: 100 }, coupon('HELLO500', way === 'allows')];
+  const store = new DiscountStore(root, checkout);
+  store.onKudoraChange(points); // nothing comes off yet
+  store.choose(coupons);
+  store.onKudoraChange(points);
+  const told = isTold ? [[{ message: 'discount.coupon.removed', success: false }]] : [];
+  expect([store.coupon.using, store.kudora.id, toast.mock.calls]).toEqual([!isTold, 1, told]);
+  store.choose(coupons);
+  expect([store.coupon.using, root.StickyStore.visible]).toEqual([true, false]);
+});
+
 describe('at another price', () => {
   const both = [coupon('FAMILY')[0]!, { ...coupon('HELLO500')[0]!, discount: 1 }];
   it.each([

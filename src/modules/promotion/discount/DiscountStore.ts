@@ -92,6 +92,7 @@ export class DiscountStore {
     const { StickyStore } = this.rootStore;
     // It told that they came off.
     if (points.using && StickyStore.message === t('discount.points.removed')) StickyStore.close();
+    if (coupons?.length && StickyStore.message === t('discount.coupon.removed')) StickyStore.close();
     this.discountStrategy.setCoupon(coupons);
     this.discountStrategy.changeKudora(points);
     if (!this.rule.stacks) return;
@@ -99,13 +100,16 @@ export class DiscountStore {
     void this.loadOptions();
   }
 
-  /** Takes the points pop-up's option; the id -1 removes it. */
+  /** Takes the points pop-up's option; the id -1 removes it. The traveller is told when the coupon goes. */
   onKudoraChange(option: KudoraDiscount): void {
     const { stacks, pointsWin } = this.rule;
-    const { items } = this.coupon;
+    const { items, using } = this.coupon;
     this.discountStrategy.changeKudora(option);
     const areBarred = !items.some(({ availableWithKudora }) => availableWithKudora);
-    if (this.kudora.using && (!stacks || (pointsWin && areBarred))) this.discountStrategy.clearCoupon();
+    if (using && this.kudora.using && (!stacks || (pointsWin && areBarred))) {
+      this.discountStrategy.clearCoupon();
+      this.rootStore.StickyStore.show({ message: t('discount.coupon.removed'), success: false });
+    }
   }
 
   /** Opens the picker for a checkout that takes one coupon: the picked one replaces the choice. */
@@ -213,11 +217,11 @@ export class DiscountStore {
     }
     return fitting;
   }
-  tellLoss(): void {
+  tellLoss(header = 'alert.discount.lost.header', title = 'alert.discount.lost.title'): void {
     const { AlertStore } = this.rootStore;
     AlertStore.show({
-      header: t('alert.discount.lost.header'),
-      title: t('alert.discount.lost.title'),
+      header: t(header),
+      title: t(title),
       actions: [{ text: t('common.close'), onPress: AlertStore.close }],
     });
   }
