@@ -102,7 +102,7 @@ it('gives points back with their options when the price beside a coupon does not
   await expect.poll(() => options.times).toBe(0);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect([rows(store), store.totalPriceSubDiscout, store.discounts.hasKudoraPoint]).toEqual([[200, 300], 2700, true]);
-  expect([alert().header, rootStore().StickyStore.visible]).toEqual(['alert.discount.lost.header', false]);
+  expect([alert().title, rootStore().StickyStore.visible]).toEqual(['discount.price.failed', false]);
 });
 
 it('keeps the coupon and the requests of a guest who signs in, at the price for members', async () => {

@@ -71,6 +71,6 @@ export class StayPrice {
       newCoupon.codes.some((code) => !coupon.codes.includes(code)) || (newPoints.using && newPoints.id !== kudora.id);
     if (coupon === newCoupon) this.discounts.discountStrategy.changeKudora(kudora);
     else this.discounts.choose(coupon.items, kudora);
-    if (isLoss) this.discounts.tellLoss();
+    if (isLoss) this.discounts.tellLoss('hotel.failed.price', 'discount.price.failed');
   }
 }
