@@ -3,8 +3,9 @@ import { openInApp } from './browser';
 import { links } from './links';
 
 function browser() {
-  const tab = { opener: window as Window | null };
-  return { tab, open: vi.spyOn(window, 'open').mockReturnValue(tab as Window) };
+  const location = { href: '', replace: (address: string) => Object.assign(location, { href: new URL(address).href }) };
+  const tab = { opener: window as Window | null, location, close: vi.fn() };
+  return { tab, open: vi.spyOn(window, 'open').mockReturnValue(tab as unknown as Window) };
 }
 
 test.each(['javascript:alert(1)', ' JaVa\tScript:alert(1)', 'data:text/html,<p>', 'file:///etc/hosts', 'blob:x', ''])(
@@ -24,6 +25,21 @@ test.each(['https://a.example/', 'tel:021234567', 'mailto:a@a.example', 'market:
     expect(tab.opener).toBeNull();
   },
 );
+
+test.each([
+  ['https://a.example/', async () => 'https://a.example/'],
+  ['', async () => 'javascript:alert(1)'],
+  ['', async () => 'https://'],
+  ['', async () => ''],
+  ['', () => Promise.reject(new Error('offline'))],
+])('a tab opens before its address is known, and goes to %j or closes', async (address, ask) => {
+  const { tab, open } = browser();
+  const opening = links.openOnceKnown(ask());
+  expect([open.mock.calls, tab.opener]).toEqual([[['', '_blank']], null]);
+  expect(await opening).toBe(address !== '');
+  expect(tab.location.href).toBe(address);
+  expect(tab.close).toHaveBeenCalledTimes(address ? 0 : 1);
+});
 
 test('a link to the page itself, followed again and again, adds no further listener', () => {
   for (let n = 0; n < 3; n++) links.forget(window.location.href);

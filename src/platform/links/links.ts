@@ -16,4 +16,6 @@ export const links = {
   canOpen: async (url: string) => mayLeave(url) && settle(() => Linking.canOpenURL(url), false, 3000),
   /** Opens an address outside the app; false when nothing on the phone takes it. */
   open: async (url: string) => mayLeave(url) && done(() => Linking.openURL(url), 5000),
+  /** Opens an address that is still asked for. */
+  openOnceKnown: async (url: Promise<string>): Promise<boolean> => links.open(await settle(() => url, '')),
 };

@@ -27,9 +27,10 @@ const MEALS = [
   ['D', 'tour.title.dinner'],
 ] as const;
 
-async function openProgramme(tourID: string): Promise<void> {
+/** The address of the programme as a document, if there is one that can be opened. */
+async function findDocument(tourID: string): Promise<string> {
   const address = (await TourAPIServices().getPdfUrl(tourID, LocaleManager.locale)).data?.urlDownload ?? '';
-  if (/^https?:\/\//i.test(address) && (await links.canOpen(address))) await links.open(address);
+  return /^https?:\/\//i.test(address) && (await links.canOpen(address)) ? address : '';
 }
 
 /** The days of a tour and their meals, and its programme as a document. */
@@ -39,7 +40,7 @@ export const TourProgram = observer(function TourProgram({ tour, onOpenPlan }: P
   const { icon16, commons } = ImageManager.v2;
   const { information: days } = tour;
   const [download] = useState(() => new OneAtATime());
-  const onSubmitDownload = () => void download.run(() => openProgramme(tour.tourID));
+  const onSubmitDownload = () => void download.run(() => links.openOnceKnown(findDocument(tour.tourID)));
   return (
     <View style={styles.page}>
       <Title type="normal" text={t('tour.title.travel.itinerary')} />

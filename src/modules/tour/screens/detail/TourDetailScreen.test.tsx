@@ -96,6 +96,16 @@ test('the buttons over the pictures are seen from the start: an iPhone passes by
   expect(around.map((element) => getComputedStyle(element).opacity)).not.toContain('0');
 });
 
+test('the programme gets one tab, in the press itself: browsers block what opens after an answer', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  act(() => container.navigate('TourDetail', { tour_id: 2 }));
+  await answer(2);
+  const button = screen.getByText('tour.title.downloadFile');
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(open).toHaveBeenCalledOnce();
+});
+
 test('a tour that did not load is asked for again', async () => {
   act(() => container.navigate('TourDetail', { tour_id: 2 }));
   await fail();
