@@ -71,6 +71,7 @@ test('takes a card, hands it over once, and is empty for the next', async () => 
   const button = payButton();
   fireEvent.click(button);
   fireEvent.click(button);
+  expect(button.textContent).toBe('payment.card.wait');
   await atBank();
   const { ref1 } = store.paymentChannels.order!;
   const { action_url, success_url, fail_url } = store.PaymentCreditcardUIStore.channels!;

@@ -51,9 +51,10 @@ type FormCard = ReturnType<typeof useFormCard>;
 /** Puts the button that pays into the bar at the foot of the screen while cards are the chosen way to pay. */
 function usePayButton({ validateAll, submitformCreadit }: FormCard, isChosen: boolean): void {
   const { PaymentUIStore } = useStores();
-  const text = useTranslation().t('payment.channel.pay');
+  const { isRunning } = PaymentUIStore.paying;
+  const text = useTranslation().t(isRunning ? 'payment.card.wait' : 'payment.channel.pay');
   const pay = useEffectEvent(submitformCreadit);
-  const isOff = !validateAll || PaymentUIStore.paying.isRunning;
+  const isOff = !validateAll || isRunning;
   useEffect(() => {
     if (!isChosen) return;
     PaymentUIStore.ChildrenFixBottomView = <SubmitButton text={text} disabled={isOff} onPress={() => pay()} />;
