@@ -66,6 +66,19 @@ async function swipe(page: Page, item: Locator, distance: number): Promise<void>
   await page.mouse.up();
 }
 
+/** Puts a finger on an item and moves it so far. */
+async function drag(page: Page, item: Locator, right: number, down: number): Promise<void> {
+  const chrome = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await item.boundingBox()) ?? {};
+  for (let step = 0; step <= 10; step++)
+    await chrome.send('Input.dispatchTouchEvent', {
+      type: step ? 'touchMove' : 'touchStart',
+      touchPoints: [{ x: x + 230 + (right * step) / 10, y: y + 60 + (down * step) / 10 }],
+    });
+  await chrome.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await chrome.detach();
+}
+
 test('a guest books two activities at once, through failed calls, and pays once', async () => {
   const page = await openHome();
   await addDeck(page, { Adult: 1, Child: 1 });
@@ -228,8 +241,14 @@ test('items are edited, copied to another day, swiped away and deleted', async (
   await back(page);
   for (const text of ['All (3)', 'THB1,620', 'THB450']) await shown(page, text);
 
-  await swipe(page, items(page).first(), -140);
-  await button(page, 'Delete').waitFor();
+  await page.setViewportSize({ width: 390, height: 568 });
+  const last = items(page).last();
+  const place = async () => (await last.boundingBox())?.y;
+  const before = (await place()) ?? 0;
+  await drag(page, items(page).nth(1), 0, -150);
+  await expect.poll(place).toBeLessThan(before - 50);
+  await last.scrollIntoViewIfNeeded(); // waits until the list is at rest
+  await drag(page, last, -140, 0);
   await button(page, 'Delete').click();
   await shown(page, 'All (2)');
   await swipe(page, items(page).first(), -140);

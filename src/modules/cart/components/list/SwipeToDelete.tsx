@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, type PanGestureConfig, usePanGesture } from 'react-native-gesture-handler';
 import { Text } from '@/common/components/Base/Text';
 import { fingersOnly, Touchable } from '@/common/components/Base/Touchable';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -40,8 +40,10 @@ export function SwipeToDelete({ onDelete, children }: Props) {
     slideTo(-width, 300);
     onDelete();
   };
-  const swipe = usePanGesture({
+  const settings: PanGestureConfig & { touchAction: 'pan-y' } = {
     runOnJS: true,
+    // A finger on the row still scrolls the list. Given to the `GestureDetector`, it would be lost at each drawing.
+    touchAction: 'pan-y',
     activeOffsetX: isAside ? [-10, 10] : -10,
     failOffsetY: [-12, 12],
     onActivate: () => setIsAside(true),
@@ -54,7 +56,8 @@ export function SwipeToDelete({ onDelete, children }: Props) {
       if (isFull && isOpen.current) remove();
       else settle(isFull || (isOpen.current && translationX < actionWidth / 2));
     },
-  });
+  };
+  const swipe = usePanGesture(settings);
 
   const opacity = offset.interpolate({ inputRange: [-width - 1, -width / 2, 1], outputRange: [0, 1, 1] });
   return (
@@ -68,7 +71,7 @@ export function SwipeToDelete({ onDelete, children }: Props) {
           </Touchable>
         </View>
       )}
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={swipe}>
         <Animated.View style={{ opacity, transform: [{ translateX: offset }] }}>
           {children(isAside)}
           {isAside && <Pressable {...fingersOnly} onPress={() => settle(false)} style={StyleSheet.absoluteFill} />}
