@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { Slider } from './Slider';
@@ -28,4 +28,21 @@ test('a locked thumb stays', async () => {
   screen.getAllByRole('slider')[0]!.focus();
   await userEvent.keyboard('{ArrowRight}');
   expect([shown(), onValueChange.mock.calls]).toEqual([[6, 12], []]);
+});
+
+test('a browser still scrolls the page by a finger on the slider', () => {
+  render(<Slider min={0} max={24} />);
+  const touchable = screen.getAllByRole('slider')[0]!.parentElement!;
+  expect(touchable.style.touchAction).toBe('pan-y');
+});
+
+test('a finger moves the thumb, which goes back when the browser scrolls the page instead', () => {
+  render(<Slider min={0} max={100} value={[20, 80]} sliderWidth={100} />);
+  const thumb = screen.getAllByRole('slider')[0]!;
+  Object.assign(thumb, { setPointerCapture: () => {}, hasPointerCapture: () => true }); // jsdom has none
+  fireEvent.pointerDown(thumb, { buttons: 1 });
+  for (const clientX of [1, 5, 10]) fireEvent.pointerMove(thumb, { clientX, buttons: 1 });
+  expect(shown()).toEqual([25, 80]);
+  fireEvent.pointerCancel(thumb);
+  expect(shown()).toEqual([20, 80]);
 });

@@ -58,7 +58,7 @@ export function Slider(props: Props) {
   return (
     // A root of its own: Android's sheets lie outside the app's.
     <GestureHandlerRootView style={[props.containerStyle]}>
-      <GestureDetector gesture={gesture} touchAction="pan-y" userSelect="none">
+      <GestureDetector gesture={gesture}>
         <View style={[styles.area, { width: sliderWidth }]}>
           <View style={styles.track} />
           <View style={[styles.track, styles.between, { left: low, width: high - low }]} />
@@ -78,12 +78,13 @@ function useDrag(hold: Hold) {
   useEffect(() => {
     latest.current = hold;
   });
-  const [settings] = useState((): PanGestureConfig => {
+  const [settings] = useState((): PanGestureConfig & { touchAction: 'pan-y' } => {
     const held = { thumb: 0 as Thumb, finger: 0, value: 0 };
     let begun = 0;
     return {
       disableReanimated: true,
       // A page under the slider still scrolls, and a pager around it does not turn.
+      touchAction: 'pan-y',
       activeOffsetX: [-3, 3],
       failOffsetY: [-12, 12],
       onBegin: ({ x }) => {
@@ -100,6 +101,9 @@ function useDrag(hold: Hold) {
       onUpdate: ({ x }) => {
         const { scale, width, move } = latest.current;
         move(held.thumb, held.value + ((x - held.finger) / width) * (scale.max - scale.min));
+      },
+      onDeactivate: ({ canceled }) => {
+        if (canceled) latest.current.move(held.thumb, held.value); // a browser scrolls the page instead
       },
     };
   });
