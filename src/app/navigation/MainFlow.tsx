@@ -45,7 +45,10 @@ const MainFlowScreen = observer(function MainFlowScreen() {
           }}
         />
       )}
-      <MainNavigator />
+      {/* Otherwise Android makes this a view only while a dialog hides it, and takes the screens off the window. */}
+      <View collapsable={false} style={styles.screen}>
+        <MainNavigator />
+      </View>
       <ModalCampaign visible={campaign.isShown} data={campaign.campaign} onClose={campaign.close} />
       <AdsPopupModal appStore={AppStore} />
     </View>
