@@ -65,6 +65,17 @@ test.each([
   expect(onModalHide).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['over the app', undefined],
+  ['inside its screen', false],
+])('no box around a sheet %s can be scrolled', (_where, coverScreen) => {
+  render(sheet({ coverScreen }));
+  const overflows = new Set<string>();
+  const content = screen.getByText('Sort by').closest('[tabindex="-1"]');
+  for (let box = content?.parentElement; box; box = box.parentElement) overflows.add(getComputedStyle(box).overflowY);
+  expect(overflows).toEqual(new Set(['visible', 'clip']));
+});
+
 test('a sheet that was never shown does not say that it is gone', () => {
   const onModalHide = vi.fn();
   render(sheet({ visible: false, onModalHide }));

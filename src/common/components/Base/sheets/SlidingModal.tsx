@@ -216,10 +216,13 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
 // Otherwise a browser takes a downward swipe for its "pull to refresh" or to mark text. What scrolls inside still does.
 const ownTouches = Platform.OS === 'web' && ({ touchAction: 'none', userSelect: 'none' } as ViewStyle);
 const quiet = { outlineStyle: 'none' } as unknown as ViewStyle;
+// A control takes the focus while it still lies below the edge. A browser scrolls even a hidden box to it, and Safari
+// leaves it there; a clipped one cannot be scrolled.
+const clipped = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
 
 const styles = StyleSheet.create({
   inPlace: { ...StyleSheet.absoluteFill, zIndex: 10 },
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1, overflow: clipped },
   place: { flex: 1, justifyContent: 'center' },
   content: { maxHeight: '100%' },
 });
