@@ -7,7 +7,7 @@ let timers: ReturnType<typeof setTimeout>[] = [];
 function makeRegion(): HTMLElement {
   const made = document.createElement('div');
   made.role = 'status';
-  made.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+  made.style.cssText = 'position: absolute; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   return made;
 }
 

@@ -7,6 +7,9 @@ const RING = `
   :where([role="tab"]:focus-visible) { outline-offset: -2px }
   :where([${UNFRAMED}]) { outline: none }`;
 
+// An iPhone zooms the page at a tap into a field with smaller text.
+const FIELDS = '@supports (-webkit-touch-callout: none) { input, textarea { font-size: 16px !important } }';
+
 const ROLES = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'switch', 'tab'];
 // Buttons take the space bar by themselves, and text fields keep it.
 const CONTROLS = ROLES.map((role) => `div[role="${role}"]`).join();
@@ -39,7 +42,7 @@ function dropStrayTaps(): void {
 
 /** From now on the focus can be seen, the space bar presses controls, and a double tap presses one thing only. */
 export function tameBrowserInput(): void {
-  document.head.appendChild(document.createElement('style')).textContent = RING;
+  document.head.appendChild(document.createElement('style')).textContent = RING + FIELDS;
   document.addEventListener('keydown', pressBySpace);
   dropStrayTaps();
 }
