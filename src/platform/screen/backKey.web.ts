@@ -15,7 +15,7 @@ function goBack(screens: Screens): boolean {
   return true;
 }
 
-let stopLeading = () => {};
+let leading = new AbortController();
 let coverFrames = () => {};
 
 export const backKey = {
@@ -37,32 +37,42 @@ export const backKey = {
 
   /**
    * The browser's back button only steps through the page's history. So that it does not leave the app, there is an
-   * entry for each screen that it can close, and one more for a sheet above them.
+   * entry for each screen that it can close, and one more for a sheet above them. It passes over entries that were added
+   * without a press since the start or the last step, so they wait for the next press.
    */
   leadThrough(screens: Screens): void {
+    leading.abort();
+    leading = new AbortController();
+    const { signal } = leading;
     const { history } = window;
     let entry = entryOf(history.state);
     const isFirstPage = history.length <= entry + 1;
-    let framed = -1;
+    let framed = 0;
+    let isPressed = false;
     const addEntries = () => {
-      while (entry <= Math.max(screens.depth(), framed)) history.pushState({ entry: ++entry }, '');
+      const needed = isPressed ? Math.max(screens.depth() + 1, framed) : screens.depth();
+      while (entry < needed) history.pushState({ entry: ++entry }, '');
     };
-    addEntries();
-    screens.onChange(addEntries);
+    const onPress = () => {
+      isPressed = true;
+      addEntries();
+    };
+    document.addEventListener('click', onPress, { capture: true, signal });
+    document.addEventListener('keypress', onPress, { capture: true, signal }); // Enter presses buttons without a click
+    screens.onChange(() => isPressed && addEntries());
     coverFrames = () => {
-      framed = entry;
+      framed = entry + 1;
       addEntries();
     };
     const onStep = ({ state }: PopStateEvent) => {
       const isBack = entryOf(state) < entry;
       entry = entryOf(state);
+      isPressed = false;
       if (!isBack) return;
-      if (goBack(screens)) return addEntries();
+      if (goBack(screens)) return addEntries(); // the step may have passed over some
       const rest = isFirstPage ? entry : entry + 1;
       if (rest) history.go(-rest); // 0 would load the page again
     };
-    stopLeading();
-    window.addEventListener('popstate', onStep);
-    stopLeading = () => window.removeEventListener('popstate', onStep);
+    window.addEventListener('popstate', onStep, { signal });
   },
 };
