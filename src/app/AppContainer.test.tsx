@@ -9,6 +9,7 @@ import { ErrorReportManager } from '@/core/ErrorReportManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { rootStore } from '@/core/rootStore';
 import { pause } from '@/core/state/pause';
+import { updates } from '@/platform/device/updates';
 import { links } from '@/platform/links/links';
 import { startServices } from '../../test/services';
 import { storeAnswers } from '../../test/storeAnswers';
@@ -131,4 +132,22 @@ test('a screen that throws is reported, and the traveller is led home and not to
 
   act(() => DeeplinkManager.navigation.navigate('Broken')); // again at once
   await screen.findByText('Try again');
+});
+
+test('a page that a browser kept starts again only where its member has signed out since', async () => {
+  const restart = vi.spyOn(updates, 'restart').mockResolvedValue(true);
+  const showAgain = () =>
+    act(async () => void window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true })));
+  await start();
+  AuthManager.customerId = undefined;
+  await storage.setData([['customerId', 'm1']]);
+  await showAgain(); // a guest's page
+  AuthManager.customerId = 'm1';
+  await showAgain();
+  vi.spyOn(storage, 'getData').mockRejectedValueOnce(new Error('unreadable'));
+  await showAgain();
+  expect(restart).not.toHaveBeenCalled();
+  await storage.removeData(['customerId']);
+  await showAgain();
+  expect(restart).toHaveBeenCalledOnce();
 });

@@ -7,7 +7,9 @@ import { navigationTheme } from '@/common/components/Base/theme/navigationTheme'
 import { ThemeProvider } from '@/common/components/Base/theme/ThemeProvider';
 import { ThemeProviderStyled } from '@/common/components/Base/theme/ThemeProviderStyled';
 import { useStores } from '@/common/functions/hook/useStores';
+import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { onKeptPage } from '@/platform/device/comeback';
 import { setPageLanguage } from '@/platform/screen/pageLanguage';
 import { ErrorBoundary } from './ErrorBoundary';
 import { leadBack } from './navigation/leadBack';
@@ -30,6 +32,7 @@ export const AppContainer = observer(function AppContainer() {
     return startup.listen();
   }, [startup]);
   useEffect(() => leadFocus(startup.container), [startup]);
+  useEffect(() => onKeptPage(() => AuthManager.dropFormerMember()), []);
   useEffect(() => autorun(() => setPageLanguage(stores.locale.locale)), [stores]);
 
   return (

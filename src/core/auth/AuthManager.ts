@@ -1,4 +1,5 @@
 import type { RootStore } from '@/app/RootStore';
+import { updates } from '@/platform/device/updates';
 import { secure } from '@/platform/storage/secure';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import {
@@ -118,6 +119,12 @@ class Auth {
   turnAway(): void {
     this.forgetMember();
     this.store?.AuthStore.setAuthenticated(false);
+  }
+  /** Starts the app again if it shows a member whom the phone no longer keeps. A guest loses nothing. */
+  async dropFormerMember(): Promise<void> {
+    const { customerId } = session;
+    const kept = await storage.getData(CUSTOMER_ID_KEY).catch(() => customerId);
+    if (customerId && kept !== customerId) await updates.restart();
   }
   private forgetMember(): void {
     session.token = undefined;

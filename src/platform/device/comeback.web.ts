@@ -8,3 +8,9 @@ export function onComeback(listener: () => void): () => void {
     window.removeEventListener('online', listener);
   };
 }
+
+export function onKeptPage(listener: () => void): () => void {
+  const look = ({ persisted }: PageTransitionEvent) => persisted && listener();
+  window.addEventListener('pageshow', look);
+  return () => window.removeEventListener('pageshow', look);
+}
