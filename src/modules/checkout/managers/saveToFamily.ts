@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import type { Country } from '@/core/lookups/Country';
 import type { Nationality } from '@/core/lookups/NationalityManager';
+import { session } from '@/core/session';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import { ContactPhone } from '@/modules/account/models/ContactPhone';
 import { Family } from '@/modules/account/models/Family';
@@ -12,18 +13,45 @@ import type { PassengerTitle } from '../models/PassengerTitle';
 import { CountryManager } from './CountryManager';
 import { FamilyMemberManager } from './FamilyMemberManager';
 
+const isSame = (name: string, other: string): boolean => name.toUpperCase() === other.toUpperCase();
+
+/**
+ * Forms write names in capitals or in Thai, also those of somebody who was chosen from the family. Whoever is the only
+ * one to have them is meant, and keeps the names that the profile has.
+ */
+function nameAsKnown(traveller: Family, family: readonly Family[]): void {
+  const { firstnameEn, midnameEn, lastnameEn } = traveller;
+  const [member, ...others] = family.filter(
+    (each) =>
+      (isSame(each.firstnameEn, firstnameEn) && isSame(each.lastnameEn, lastnameEn)) ||
+      (isSame(each.firstname, firstnameEn) && isSame(each.lastname, lastnameEn)),
+  );
+  if (others.length > 0 || !member?.firstnameEn || !member.lastnameEn) return;
+  traveller.firstnameEn = member.firstnameEn;
+  traveller.lastnameEn = member.lastnameEn;
+  if (isSame(member.midnameEn, midnameEn)) traveller.midnameEn = member.midnameEn;
+}
+
 /**
  * Saves a traveller of a booking in the member's profile. Never fails: the booking has the traveller in any case.
- * `describe` is called once the profile's own lists are there.
+ * `describe` is called once the profile's own lists are there, and the family as it is now: a whole record is written
+ * back, and what another phone has changed must stay.
  */
 export async function saveToFamily(store: FamilyStore, describe: (traveller: Family) => void): Promise<void> {
+  const { token } = session;
+  const { ProfileStore } = store.rootStore;
   try {
     await Promise.all([
       AppNationalityManager.nationalities.length === 0 && AppNationalityManager.fetch(),
       CountryManager.countries.length === 0 && CountryManager.fetch(),
+      ProfileStore.setUpFamilyList(),
     ]);
+    if (!(await ProfileStore.isFamilyKnown()) || session.token !== token) return;
     const traveller = new Family();
-    runInAction(() => describe(traveller));
+    runInAction(() => {
+      describe(traveller);
+      nameAsKnown(traveller, ProfileStore.profileFamily);
+    });
     await store.addToFamilyMember(traveller);
   } catch {}
 }

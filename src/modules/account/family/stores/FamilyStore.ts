@@ -72,7 +72,10 @@ export class FamilyStore {
     );
   }
 
-  /** Adds the traveller to the family, or renews the member of the same names. Answers whether the service took it. */
+  /**
+   * Adds the traveller to the family, or renews the member of the same names. Answers whether the service took it. It
+   * selects nobody: below the booking a form of the family may be open.
+   */
   async addToFamilyMember(traveller: Family): Promise<boolean> {
     const { ProfileStore } = this.rootStore;
     if (!(await ProfileStore.isFamilyKnown())) return false;
@@ -80,7 +83,6 @@ export class FamilyStore {
       this.memberInformation = traveller;
     });
     const stored = this.duplicateMember;
-    ProfileStore.selectFamily(stored?.id ?? undefined);
     const isSaved = await succeeds(() => {
       const mileage = getNewMileage(traveller, stored);
       return stored

@@ -1,3 +1,4 @@
+import { isIdentityCard } from '@/core/validation/isIdentityCard';
 import { copyRecord } from '../../models/copyRecord';
 import type { Family } from '../../models/Family';
 import { localNames } from '../../models/localNames';
@@ -16,21 +17,32 @@ function isGiven(value: unknown): boolean {
 const withGiven = <T extends object>(record: T, values: Partial<T>): T =>
   Object.assign(copyRecord(record), Object.fromEntries(Object.entries(values).filter(([, value]) => isGiven(value))));
 
+/**
+ * The passport, with what a booking has told of it. Without a number that is nothing, and an identity card's number says
+ * nothing of a passport either. The names in it change only with its number.
+ */
 function getPassport({ title, passport, ...traveller }: Family, stored?: Family): Passport {
-  return withGiven(stored?.passport.no ? stored.passport : new Passport(), {
+  const held = stored?.passport.no ? stored.passport : new Passport();
+  if (!passport.no || isIdentityCard(passport.no)) return held;
+  const { firstnameEn, midnameEn: middlenameEn, lastnameEn, birthdate, nationality } = traveller;
+  const { no, issued_date, expire_date, issued_country } = passport;
+  return withGiven(held, {
+    ...(no !== held.no && { firstnameEn, middlenameEn, lastnameEn }),
     title_id: title._id,
-    firstnameEn: traveller.firstnameEn,
-    middlenameEn: traveller.midnameEn,
-    lastnameEn: traveller.lastnameEn,
-    birthdate: traveller.birthdate,
-    nationality: traveller.nationality,
-    no: passport.no,
-    issued_date: passport.issued_date,
-    expire_date: passport.expire_date,
-    issued_country: passport.issued_country,
+    birthdate,
+    nationality,
+    no,
+    issued_date,
+    expire_date,
+    issued_country,
   });
 }
-const numberOf = ({ IDnumber, passport }: Family): string => IDnumber || passport.no;
+
+/** The number to keep as that of the identity card. A passport's takes its place only where there is none. */
+function numberOf({ IDnumber, passport }: Family, stored?: Family): string | undefined {
+  const isKept = isIdentityCard(stored?.IDnumber) && !isIdentityCard(passport.no);
+  return IDnumber || (isKept ? stored?.IDnumber : passport.no);
+}
 
 /** The record of a traveller who is new to the family. */
 export const factoryMember = (traveller: Family): Family =>
@@ -48,7 +60,7 @@ export const margeMember = (stored: Family, traveller: Family): Family =>
       firstnameEn: traveller.firstnameEn,
       midnameEn: traveller.midnameEn,
       lastnameEn: traveller.lastnameEn,
-      IDnumber: numberOf(traveller),
+      IDnumber: numberOf(traveller, stored),
       birthdate: traveller.birthdate,
       nationality: traveller.nationality,
       phone: traveller.phone,

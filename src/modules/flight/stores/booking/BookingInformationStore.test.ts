@@ -274,13 +274,17 @@ describe('a passenger', () => {
     expect([years(child.min), years(child.max)].map(Math.round)).toEqual([12, 2]);
   });
 
-  it('offers to be one of the profile, with the names of the passport, and is saved there', async () => {
+  async function signIn() {
     const member = world.members.byEmail('demo@example.com')!;
     await Promise.all([TitleNameManager.fetch(), CountryPhoneCodeManager.fetch()]);
     await AuthManager.init(root);
     AuthManager.token = world.members.signIn(member);
     root.AuthStore.setAuthenticated(true, AuthManager.token);
     await root.ProfileStore.setupProfile();
+  }
+
+  it('offers to be one of the profile, with the names of the passport, and is saved there', async () => {
+    await signIn();
     await open('NRT', 2, 1);
 
     const second = openPassenger(1);
@@ -327,6 +331,29 @@ describe('a passenger', () => {
     // Somebody who joined with a number, and named no other.
     contact.onSelectFamilyMember(new Family({ phone: { ccode: '44', cnumber: '+447400123456' } }), 0);
     await expect.poll(() => contact.phoneNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+  });
+
+  it('is not given the passport of somebody who was chosen first, in a form that shows none', async () => {
+    await signIn();
+    await open('CNX');
+    const form = openPassenger(0);
+    form.onSelectFamilyMember(form.familyMemberList[1]!, 1);
+    Object.assign(form, { firstname: 'MALEE', addToFamily: true });
+    expect(await form.submit()).toBe(true);
+    const malee = root.ProfileStore.profileFamily.at(-1);
+    expect(malee).toMatchObject({ firstnameEn: 'MALEE', IDnumber: '', passport: { no: '', expire_date: null } });
+  });
+
+  it("has an identity card's number for a passport's at home alone", async () => {
+    const member = new Family({ passport: { no: '1100000000002' } });
+    const numbers = [];
+    for (const to of ['CNX', 'NRT'] as const) {
+      await open(to);
+      const form = openPassenger(0);
+      form.onSelectFamilyMember(member, 0);
+      numbers.push(form.passportNumber);
+    }
+    expect(numbers).toEqual(['1100000000002', '']);
   });
 });
 

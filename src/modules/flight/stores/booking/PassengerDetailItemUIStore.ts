@@ -3,6 +3,7 @@ import { Datetime } from '@/core/locale/Datetime';
 import type { Country } from '@/core/lookups/Country';
 import { type Nationality, NationalityManager } from '@/core/lookups/NationalityManager';
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { isIdentityCard } from '@/core/validation/isIdentityCard';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import type { PersonalMileage } from '@/modules/account/models/PersonalMileage';
 import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/managers/FamilyMemberManager';
@@ -141,7 +142,7 @@ export class PassengerDetailItemUIStore {
     Object.assign(this, passportNames(member));
     this.birthDate = member.birthdate ?? '';
     this.nationality = NationalityManager.nationality.find(({ code }) => code === member.nationality.code);
-    this.passportNumber = no;
+    this.passportNumber = this.flightPlan !== 'domestic' && isIdentityCard(no) ? '' : no;
     this.passportExpiryDate = expire_date ?? '';
     this.passportIssuingCountry = PhoneCodeCountryManager.countries.find(({ code }) => code === issued_country.id);
     this.mileage = '';
@@ -192,9 +193,8 @@ export class PassengerDetailItemUIStore {
       ];
     });
   }
-  /** What is not asked for is not sent. */
   private get profile(): PassengerUpdate {
-    const { passportNumber, passportExpiryDate, nationality, country } = this.fields;
+    const { passportNumber, passportExpiryDate, nationality, country } = this.travelDocument;
     return {
       title: this.passengerTitles[this.selectedTitleIndex]?.id,
       firstName: this.firstname,
@@ -202,22 +202,27 @@ export class PassengerDetailItemUIStore {
       middleName: this.middlename,
       birthDate: day(this.birthDate),
       identificationNumber: this.citizenNumber,
-      nationalityId: nationality.visible ? this.nationality?.id : undefined,
-      passport: {
-        number: passportNumber.visible ? this.passportNumber : '',
-        expiryDate: passportExpiryDate.visible ? day(this.passportExpiryDate) : '',
-        issuingCountryId: country.visible ? this.passportIssuingCountry?.id : undefined,
-      },
+      nationalityId: nationality?.id,
+      passport: { number: passportNumber, expiryDate: day(passportExpiryDate), issuingCountryId: country?.id },
       mileage: this.mileage,
       mileageProgramId: this.mileageProgram?.id,
     };
   }
   addToFamilyMember(): Promise<void> {
     const title = this.passengerTitles[this.selectedTitleIndex];
-    const { firstname, lastname, birthDate, nationality, passportNumber, passportExpiryDate } = this;
-    const { passportIssuingCountry: country, mileageProgram, mileage } = this;
-    const person = { title, firstname, lastname, birthDate, nationality, passportNumber, passportExpiryDate };
-    return saveToFamily(this.FamilyStore, passengerAsFamily({ ...person, country, mileageProgram, mileage }));
+    const { travelDocument, firstname, lastname, birthDate, mileageProgram, mileage } = this;
+    const person = { title, firstname, lastname, birthDate, ...travelDocument };
+    return saveToFamily(this.FamilyStore, passengerAsFamily({ ...person, mileageProgram, mileage }));
+  }
+  /** What is not asked for is not sent: it may be of somebody who was chosen before other names were typed. */
+  private get travelDocument() {
+    const { passportNumber, passportExpiryDate, nationality, country } = this.fields;
+    return {
+      passportNumber: passportNumber.visible ? this.passportNumber : '',
+      passportExpiryDate: passportExpiryDate.visible ? this.passportExpiryDate : '',
+      nationality: nationality.visible ? this.nationality : undefined,
+      country: country.visible ? this.passportIssuingCountry : undefined,
+    };
   }
 
   get fields() {

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { session } from '@/core/session';
@@ -125,8 +126,13 @@ test('a traveller from the family has their passport names, and is sent trimmed 
     'AA1234567',
     true,
   ]);
-  form.change({ firstName: ' SOMCHAI  NOI LEK ', passportNumbers: ' AA1 ' });
+  form.change({ firstName: ' SOMCHAI  NOI LEK ', passportNumbers: ' AA1 ', passportExpiryDate: '2039-08-09' });
+  form.change({ passportIssuingCountry: PhoneCodeCountryManager.countries.find(({ code }) => code === 'JP') });
+  form.toggleAddToFamily();
+  const add = vi.spyOn(tour.rootStore.AccountProfileStore.FamilyStore, 'addToFamilyMember').mockResolvedValue(true);
   await form.submit();
+  const passport = { no: 'AA1', expire_date: '2039-08-09', issued_country: { id: 'JP' } };
+  expect(add.mock.calls).toMatchObject([[{ passport }]]);
 
   await form.init('1ATwin-1');
   form.change({ lastName: 'LEFT UNSAVED' });

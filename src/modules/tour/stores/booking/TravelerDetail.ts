@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { NationalityManager } from '@/core/lookups/NationalityManager';
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
+import { isIdentityCard } from '@/core/validation/isIdentityCard';
 import { RegularExpression } from '@/core/validation/RegularExpression';
 import { FamilyMemberManager, type FamilyTraveller } from '@/modules/checkout/managers/FamilyMemberManager';
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
@@ -29,8 +30,6 @@ const BLANK: Entries = {
   passportIssuingCountry: undefined,
   passportExpiryDate: '',
 };
-
-const isIdentityCard = (number: string): boolean => regEx.citizenNumber.test(number.replace(/[\s-]/g, ''));
 
 /** The one form through which every traveller of a booking is entered. */
 export class TravelerDetail {
@@ -144,13 +143,10 @@ export class TravelerDetail {
     if (this.addToFamily) await this.addToFamilySubmit(traveler);
   }
 
-  private addToFamilySubmit({ title, firstName, lastName, birthDate, nationality, passportNumbers }: TravelerRecord) {
+  private addToFamilySubmit({ firstName: firstname, lastName: lastname, ...traveler }: TravelerRecord) {
     const { FamilyStore } = this.tourBookingStore.tourRootStore.rootStore.AccountProfileStore;
-    const names = { title, firstname: firstName, lastname: lastName };
-    return saveToFamily(
-      FamilyStore,
-      passengerAsFamily({ ...names, birthDate, nationality, passportNumber: passportNumbers }),
-    );
+    const { passportNumbers: passportNumber, passportIssuingCountry: country } = traveler;
+    return saveToFamily(FamilyStore, passengerAsFamily({ ...traveler, firstname, lastname, passportNumber, country }));
   }
 
   /** Leaves a form alone that is being edited. */
