@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RootStore } from '@/app/RootStore';
 import { secure } from '@/platform/storage/secure';
 import { storage } from '@/platform/storage/storage';
+import { loseAnswer } from '../../../test/loseAnswer';
 import { startServices } from '../../../test/services';
 import { AppMenuConfigManager } from '../config/AppMenuConfigManager';
 import {
@@ -168,6 +169,17 @@ describe('the pincode', () => {
       expect(await AuthManager.changePincode('135790', '246801')).toBe(false);
       expect(AuthManager.pincode).toBe(isOn);
     }
+  });
+
+  test('is set or changed though the answer was lost, be it that of an earlier try', async () => {
+    loseAnswer('/pincode/add');
+    world.faults.push({ path: '/auth/pincode', kind: 'cut', times: 1 });
+    expect([await AuthManager.setPinCode('135790'), AuthManager.pincode]).toEqual([false, false]);
+    expect([await AuthManager.setPinCode('135790'), AuthManager.pincode]).toEqual([true, true]);
+    loseAnswer('/pincode/change');
+    expect(await AuthManager.changePincode('135790', '246801')).toBe(true);
+    expect(await AuthManager.changePincode('135790', '111111')).toBe(false);
+    expect(member.pincode).toBe('246801');
   });
 
   test('neither it nor the token ever reaches plain storage or a log', async () => {

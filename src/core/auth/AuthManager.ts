@@ -169,10 +169,10 @@ class Auth {
     return this.provePincode(new AuthPincodeAPIRequest(pincode));
   }
   setPinCode(pincode: string): Promise<boolean> {
-    return this.provePincode(new CreatePincodeAPIRequest(pincode));
+    return this.putPincode(new CreatePincodeAPIRequest(pincode), pincode);
   }
   changePincode(oldPincode: string, newPincode: string): Promise<boolean> {
-    return this.provePincode(new ChangePincodeAPIRequest(oldPincode, newPincode));
+    return this.putPincode(new ChangePincodeAPIRequest(oldPincode, newPincode), newPincode);
   }
   async removePincode(pincode: string): Promise<boolean> {
     const reply = await this.ask(new DeletePincodeAPIRequest(pincode));
@@ -261,6 +261,13 @@ class Auth {
     this.tokenTurns.run(write).catch(ignore);
   }
 
+  /**
+   * Of a change that fails, only the answer may be lost, and every later try is refused then: the new pincode holds if it
+   * is right.
+   */
+  private async putPincode(request: APIRequest, pincode: string): Promise<boolean> {
+    return (await this.provePincode(request)) || this.checkPincode(pincode);
+  }
   /** True when the service answers with a pincode token, which shows that the pincode is right or now set. */
   private async provePincode(request: APIRequest): Promise<boolean> {
     const isProved = Boolean(new PincodeResponse((await this.ask(request))?.data).pincodeToken);

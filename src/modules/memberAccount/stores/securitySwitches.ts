@@ -5,6 +5,7 @@ import { StorageManager } from '@/core/device/StorageManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { rootStore } from '@/core/rootStore';
+import { ProfileManager } from '@/modules/account/managers/ProfileManager';
 
 const storage = StorageManager.default;
 const settings = () => rootStore().AccountProfileStore.SecurityMainUIStore;
@@ -55,9 +56,12 @@ export const securitySwitches = {
   },
 };
 
+/** Of a removal that fails, only the answer may be lost: the profile tells, and `AuthManager` goes by it. */
+const isPincodeGone = async () => Boolean(await ProfileManager.setupPersonal()) && !AuthManager.pincode;
+
 async function removePincode(pincode: string): Promise<true> {
   const store = settings();
-  if (!(await AuthManager.removePincode(pincode))) return true;
+  if (!(await AuthManager.removePincode(pincode)) && !(await isPincodeGone())) return true;
   await AuthManager.clearActivity(store);
   store.pincodeActive = false;
   // Biometrics go off even if shown as off: a later pincode must not accept a finger that was allowed for this one.

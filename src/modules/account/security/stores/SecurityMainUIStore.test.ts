@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ACTIVITY_SIGN_IN, SECURITY_2FA_MOBILE, STORAGE_BIOMETRIC } from '@/core/constants';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
 
@@ -38,13 +39,17 @@ test('biometrics go off only for the finger itself', async () => {
   expect(await state()).toEqual([false, false, false]);
 });
 
-test('the pincode takes its locks along, and biometrics even while they are shown off', async () => {
+test.each([
+  ['', () => {}],
+  [', though the answer is lost', () => loseAnswer('/pincode/remove')],
+])('the pincode takes its locks along, and biometrics even while they are shown off%s', async (_name, disturb) => {
   const { stores, agree, navigate } = await secured();
   const store = stores.SecurityMainUIStore;
   await AuthManager.setAllActivity(store);
   await AuthManager.setActivity(STORAGE_BIOMETRIC);
   store.switchPincode();
   await agree();
+  disturb();
   await navigate.mock.lastCall?.[1].callFunction('246810');
   const flags = await Promise.all([STORAGE_BIOMETRIC, ACTIVITY_SIGN_IN].map((key) => AuthManager.checkActivity(key)));
   expect([store.pincodeActive, ...flags]).toEqual([false, false, false]);
