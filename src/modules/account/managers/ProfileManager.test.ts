@@ -169,6 +169,16 @@ describe('what is saved of the member comes back unchanged', () => {
     expect(Buffer.from(await photo.arrayBuffer()).toString('base64')).toBe('iVBORw0KGgo=');
   });
 
+  test('the photo of a passport that another phone sends meanwhile takes no place', async () => {
+    vi.spyOn(member.images, 'push').mockImplementationOnce((own) => {
+      const passport = { _id: 'other', filename: '1790000000000_type:passport_memberid:7', url: '' };
+      member.images = [{ ...own, filename: encodeURIComponent(own.filename) }, passport];
+      return 2;
+    });
+    expect(await ProfileManager.updateImageProfile(picture, member.id, 'profile')).toBe(true);
+    expect(member.person.image_profile).toBe(member.images[0]);
+  });
+
   test('a refused upload leaves the photo as it was', async () => {
     await ProfileManager.updateImageProfile(picture, member.id, 'profile');
     const held = member.person.image_profile;
@@ -293,12 +303,14 @@ test('what is saved of a family member comes back unchanged', async () => {
 
 test.each([
   [200, { status: 200, data: null }, []],
+  [200, { data: { family: [] } }, []],
   [200, { status: 404, message: 'Nobody' }, []],
   [404, { status: 404, message: 'Nobody' }, []],
   [200, { status: 401, data: {} }, undefined],
   [400, { status: 400, message: 'Unreadable' }, undefined],
   [429, { status: 429, message: 'Too many requests' }, undefined],
-  [200, { status: 500, data: {} }, undefined],
+  [200, { status: 500, data: { family: [{}] } }, undefined],
+  [500, { data: { family: [] } }, undefined],
   [404, '<h1>Not found</h1>', undefined],
   [200, {}, undefined],
 ])('a reply with status %i and %j tells of the family %j', async (status, body, family) => {

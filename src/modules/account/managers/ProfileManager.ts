@@ -16,6 +16,7 @@ import { ContactPhone } from '../models/ContactPhone';
 import { Email } from '../models/Email';
 import { Family } from '../models/Family';
 import { ImagePassport } from '../models/ImagePassport';
+import type { ImageProfile } from '../models/ImageProfile';
 import { Passport } from '../models/Passport';
 import type { Personal } from '../models/Personal';
 import { PersonalContact } from '../models/PersonalContact';
@@ -51,14 +52,19 @@ async function upload<More extends readonly unknown[]>(
   return ask(new Upload(`${Date.now()}_type:${kind}_memberid:${memberId}`, photo, ...more)).catch(() => undefined);
 }
 
-/** Sends a photo of the member and then puts it, the newest of all the pictures, in its place. */
+/** As what a picture was sent, where its name tells. The ":" may have come back as "%3A". */
+const kindOf = ({ filename = '' }: ImageProfile) => /_type.{1,3}(profile|passport)/.exec(filename)?.[1];
+
+/** Sends a photo of the member and then puts it, the newest picture that is of no other kind, in its place. */
 const changePhoto =
   (Upload: new (name: string, photo: Blob) => APIRequest, Save: new (pictureId: Id) => APIRequest) =>
   async (...values: PhotoValues): Promise<boolean> => {
+    const [, , kind] = values;
     const reply = await upload(Upload, values);
     // A refused picture is not in the list, whose newest would be another one.
     if (!reply || (reply.status !== undefined && !reply.success)) return false;
-    const newest = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal.image.at(-1);
+    const { image } = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal;
+    const newest = image.findLast((picture) => (kindOf(picture) ?? kind) === kind);
     return newest?.id !== undefined && accepts(new Save(newest.id));
   };
 
@@ -115,10 +121,14 @@ class Profiles {
   }
   /** The family in the service's order. Who has none may be told "404, nobody"; no other refusal says so. */
   async getFamily(): Promise<readonly Family[] | undefined> {
-    const request = new family.GetProfileFamilyAPIRequest();
-    const { data, success, status } = await ask(request).catch((failure: APIResponse) => new Response(failure.data));
-    const members = new Fields(data).list('family').map((member) => new Family(member));
-    return members.length > 0 || success || status === 404 ? members : undefined;
+    try {
+      const { data, success, status } = await ask(new family.GetProfileFamilyAPIRequest());
+      const reply = new Fields(data);
+      const isAnswer = success || status === 404 || (status === undefined && reply.has('family'));
+      return isAnswer ? reply.list('family').map((member) => new Family(member)) : undefined;
+    } catch (failure) {
+      return new Response((failure as APIResponse).data).status === 404 ? [] : undefined;
+    }
   }
 
   async getProfilePersonal(): Part {

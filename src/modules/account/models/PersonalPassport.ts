@@ -26,10 +26,12 @@ export class PersonalPassport {
   expire_date: string | null = '';
   issued_country = new PassportIssuedCountry();
   noExpired = false;
+  /** The authority: no form shows it, and it goes back as it was. */
+  issuedBy: string | undefined = undefined;
 
   constructor(stored?: Passport) {
     if (stored) {
-      const { id: _id, issuedBy: _issuedBy, title_id, gender_id, ...same } = copyRecord(stored);
+      const { id: _id, title_id, gender_id, ...same } = copyRecord(stored);
       const title = TitleNameManager.getTitleNameFromId(title_id);
       Object.assign(this, same, { title, gender: GenderManager.getGenderFromId(gender_id) });
     }

@@ -2,7 +2,7 @@ import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import type { PersonalPassport } from '../../models/PersonalPassport';
 import type { FieldRow } from './FieldRow';
 
-export type PassportField = Exclude<keyof PersonalPassport, 'noExpired'>;
+export type PassportField = Exclude<keyof PersonalPassport, 'noExpired' | 'issuedBy'>;
 
 /** Only these can be switched off: without any other the passport cannot be saved. */
 export const optionalFields: readonly PassportField[] = ['middlenameEn', 'lastnameEn', 'expire_date'];

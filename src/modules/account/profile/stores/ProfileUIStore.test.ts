@@ -130,7 +130,16 @@ const forms = [
       form.personalInformaion.passport = new PersonalPassport(personal().passport);
       form.personalInformaion.passport.no = 'BB7654321';
     },
-    saved: { passport: { no: 'BB7654321', title_id: 1, gender_id: 1, height: '170', nationality: { code: 'TH' } } },
+    saved: {
+      passport: {
+        no: 'BB7654321',
+        title_id: 1,
+        gender_id: 1,
+        height: '170',
+        nationality: { code: 'TH' },
+        issuedBy: 'MINISTRY OF FOREIGN AFFAIRS',
+      },
+    },
   },
   { save: 'deletePersonalPassport', fill: () => {}, saved: { passport: undefined } },
 ] as const;
