@@ -52,6 +52,16 @@ test('a phone without room for anything more still starts', async () => {
   expect(await start()).toMatchObject({ isAppReady: true, route: 'HomeNav' });
 });
 
+test('a phone that cannot read which messages and promotions were seen still starts', async () => {
+  await storeAnswers();
+  const { getData } = storage;
+  const isSeenList = (key: string) => ['readNotificationIds', 'customer|promotion|manager'].includes(key);
+  vi.spyOn(storage, 'getData').mockImplementation((key) =>
+    isSeenList(key) ? Promise.reject(new Error('no answer')) : getData(key),
+  );
+  expect(await start()).toMatchObject({ isAppReady: true, route: 'HomeNav' });
+});
+
 test('the screens of a traveller who declined it are not counted', async () => {
   await storeAnswers();
   await start();

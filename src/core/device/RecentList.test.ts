@@ -35,6 +35,14 @@ test('what is over is forgotten on the phone too, and an empty list leaves no tr
   expect(await stored()).toBeUndefined();
 });
 
+test('a list that could not be read is not written over', async () => {
+  await storage.set([['words', '["ant","bee"]']]);
+  vi.spyOn(storage, 'get').mockRejectedValueOnce(new Error('no answer'));
+  const list = make();
+  await expect(list.add('cat', isSame)).rejects.toThrow('no answer');
+  expect(await list.add('dog', isSame)).toEqual(['dog', 'ant', 'bee']);
+});
+
 test('a text that is no list counts as empty', async () => {
   await storage.set([['words', '{"broken']]);
   expect(await make().get()).toEqual([]);

@@ -1,9 +1,13 @@
 import { StorageManager } from './StorageManager';
 
-/** A list kept on the phone as JSON text. One that cannot be read counts as empty: nobody could mend it. */
+/**
+ * A list kept on the phone as JSON text. One that is no JSON counts as empty: nobody could mend it. Fails as the phone's
+ * store does: what was not read must not be written over.
+ */
 export async function storedList(key: string): Promise<readonly unknown[]> {
+  const text = await StorageManager.default.getData(key);
   try {
-    const list: unknown = JSON.parse((await StorageManager.default.getData(key)) || '[]');
+    const list: unknown = JSON.parse(text || '[]');
     return Array.isArray(list) ? list : [];
   } catch {
     return [];

@@ -8,6 +8,14 @@ import { ModelActivitiesList } from '../models/ModelActivitiesList';
 import { type Favorites, ModelFavorites } from '../models/ModelFavorites';
 
 const memberName = (id: string) => `${JSON.stringify(id)}:`;
+/** What is no JSON counts as empty: nobody could mend it. */
+function parsed(text: string): object {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
 const firstRecord = (reply: APIResponse) => new Fields(reply.data).list('data')[0];
 
 /**
@@ -15,9 +23,10 @@ const firstRecord = (reply: APIResponse) => new Fields(reply.data).list('data')[
  * rising order, so the order of adding is written to the text and read from it.
  */
 class ActivitiesFavorite {
+  /** Fails as the phone's store does: what was not read must not be written over. */
   async getActivitiesFavorite(): Promise<Favorites> {
     const text = (await StorageManager.default.getData(ACTIVITIES_FAVORITE)) || '{}';
-    const stored = Object.entries(JSON.parse(text)).map(([id, record]) => ({
+    const stored = Object.entries(parsed(text)).map(([id, record]) => ({
       id,
       record,
       place: text.indexOf(memberName(id)),

@@ -42,3 +42,15 @@ test('a stored text that cannot be read does not stop the heart', async () => {
   await newRun().setDataActivitiesFav(card('b'));
   expect([...(await stored()).keys()]).toEqual(['b']);
 });
+
+test('a heart shows at once though nothing can be read, and joins the stored ones when they can', async () => {
+  for (const id of ['a', 'b']) await newRun().setDataActivitiesFav(card(id));
+  const store = newRun();
+  vi.spyOn(StorageManager.default, 'getData').mockRejectedValueOnce(new Error('no answer'));
+  const saving = store.setDataActivitiesFav(card('c'));
+  expect(store.checkFavorite('c')).toBe(true);
+  await saving;
+  expect([[...store.activityFavData.keys()], [...(await stored()).keys()]]).toEqual([['c'], ['a', 'b']]);
+  await store.setupActivitiesFavorites();
+  expect([[...store.activityFavData.keys()], [...(await stored()).keys()]]).toEqual(Array(2).fill(['a', 'b', 'c']));
+});

@@ -45,7 +45,9 @@ export const HotelSearchAgainManager = {
     if (!stored || thisMinute() - stored.createAt <= HotelDefaultValueManager.expiredSearchIdMinutes())
       return stored?.searchId;
     const { searchId } = await HotelAPIManager.createSearchId(record);
-    await records.update((each) => (isSame(each, record) ? { ...each, searchId, createAt: thisMinute() } : each));
+    const renew = (each: SearchAgainRecord) =>
+      isSame(each, record) ? { ...each, searchId, createAt: thisMinute() } : each;
+    await records.update(renew).catch(() => {}); // the search runs all the same
     return searchId;
   },
 

@@ -59,3 +59,15 @@ test('quick taps keep each mark, once, beside those of earlier runs', async () =
   await Promise.all(['a', 'b', 'a'].map((id) => inbox.markAsRead(id)));
   expect([await storedList('readNotificationIds'), bell.numberOfUnreadMessage]).toEqual([['7', 'a', 'b'], 3]);
 });
+
+test('marks that cannot be read stop no load and are not written over; a new one holds until it can join them', async () => {
+  await storage.set([['readNotificationIds', '["earlier"]']]);
+  const get = vi.spyOn(storage, 'get').mockRejectedValue(new Error('no answer'));
+  await inbox.init();
+  await inbox.markAsRead('now');
+  expect(inbox.isRead('now')).toBe(true);
+  get.mockRestore();
+  expect(await storedList('readNotificationIds')).toEqual(['earlier']);
+  await inbox.markAsRead('later');
+  expect(await storedList('readNotificationIds')).toEqual(expect.arrayContaining(['earlier', 'now', 'later']));
+});

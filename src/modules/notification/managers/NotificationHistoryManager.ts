@@ -52,9 +52,9 @@ class NotificationHistory {
     return this.readIds.has(id);
   }
 
-  /** Loads the newest entries and the read marks. Fails as `fetch` does. */
+  /** Loads the newest entries and the read marks. Fails as `fetch` does: the app's start goes on without the marks. */
   async init(): Promise<void> {
-    await Promise.all([this.GetReadNotificationIds().then((ids) => this.addMarks(ids)), this.fetch()]);
+    await Promise.all([this.loadMarks().catch(() => {}), this.fetch()]);
   }
   /** Another member, or none, is signed in: nothing of the last one's inbox stays. */
   restart(): void {
@@ -79,12 +79,19 @@ class NotificationHistory {
   /** Never fails: a mark that cannot be stored holds for this run. */
   async markAsRead(id: string): Promise<void> {
     this.addMarks([id]);
-    await StorageManager.default.setData([[READ, JSON.stringify([...this.readIds])]]).catch(() => {});
+    await this.storeMarks().catch(() => {});
   }
 
   /** The marks that the phone keeps. */
   private async GetReadNotificationIds(): Promise<readonly string[]> {
     return (await storedList(READ)).map(String);
+  }
+  private async loadMarks(): Promise<void> {
+    this.addMarks(await this.GetReadNotificationIds());
+  }
+  private async storeMarks(): Promise<void> {
+    await this.loadMarks(); // those that were not read must not be written over
+    await StorageManager.default.setData([[READ, JSON.stringify([...this.readIds])]]);
   }
   private addMarks(ids: readonly string[]): void {
     this.readIds = new Set([...this.readIds, ...ids]);

@@ -59,6 +59,21 @@ test('types that are no list are a failure and keep the earlier ones', async () 
   ]);
 });
 
+test('a phone that cannot tell which types are off still lists them, and forgets none at the next switch', async () => {
+  answer([{ key: 'sale' }, { key: 'trip' }]);
+  await NotificationManager.fetch();
+  await storage.set([[NOTIFICATION_TOKEN, '["sale"]']]);
+  const get = vi.spyOn(storage, 'get').mockRejectedValue(new Error('no answer'));
+  const settings = new NotificationUIStore(root);
+  await settings.setupNotifications();
+  expect(settings.typeNotification.map(({ key }) => key)).toEqual(['sale', 'trip']);
+  await settings.setNotificationActivity(false, 'trip');
+  get.mockRestore();
+  expect(await NotificationManager.getExcludedNotifications()).toEqual(['sale']);
+  await settings.setNotificationActivity(false, 'trip');
+  expect(settings.typeNotification.map(({ push }) => push)).toEqual([false, false]);
+});
+
 test('a tap opens the message, or leaves its link for later', () => {
   const navigate = vi.fn();
   const follow = vi.fn();

@@ -61,8 +61,10 @@ export class NotificationUIStore {
     NotificationManager.updateFlags(this.flags).catch(() => {});
   }
 
+  /** When the phone cannot tell, the rows stay as they are; at first every type is on. */
   async setupNotifications(): Promise<void> {
-    const excluded = await NotificationManager.getExcludedNotifications();
+    const shownOff = () => this.typeNotification.filter((row) => !row.push).map(({ key }) => key);
+    const excluded = await NotificationManager.getExcludedNotifications().catch(shownOff);
     runInAction(() => {
       this.typeNotification = NotificationManager.typeNotification.map(({ key, type }) => {
         const known = dataListActivity.find((activity) => activity.key === key);

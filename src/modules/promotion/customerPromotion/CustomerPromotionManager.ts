@@ -47,7 +47,7 @@ class CustomerPromotions {
 
   async init(token?: string): Promise<'success'> {
     await Promise.all([this.fetchCMSPromotions(), this.fetchCRMPromotions(token)]);
-    this.storesData = await storedList(SEEN);
+    this.storesData = await storedList(SEEN).catch(() => this.storesData); // the app's start goes on without them
     return 'success';
   }
 

@@ -5,9 +5,9 @@ type Items<Id> = { readonly data: readonly { readonly id: Id }[]; readonly key: 
 
 /** Remembers on the phone which items of a list were seen. */
 export const NewDataNotificationManager = {
-  /** The ids of those that were not. */
+  /** The ids of those that were not; all when the phone cannot tell. */
   async getNewData<Id>({ data, key }: Items<Id>): Promise<readonly Id[]> {
-    const seen = await storedList(key);
+    const seen = await storedList(key).catch((): readonly unknown[] => []);
     return data.map(({ id }) => id).filter((id) => !seen.includes(id));
   },
 

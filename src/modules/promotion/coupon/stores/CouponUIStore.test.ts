@@ -72,6 +72,12 @@ it('marks the offers that were not seen, and forgets none before a load has come
   expect(store.newCouponsID).toEqual([]);
 });
 
+it('marks every offer when the phone cannot tell which were seen', async () => {
+  vi.spyOn(storage, 'getData').mockRejectedValue(new Error('no answer'));
+  await store.setupCoupons();
+  expect(store.newCouponsID).toEqual(store.newCoupon.map(({ id }) => id));
+});
+
 it('keeps nothing of a member who has gone, not even an answer on its way', async () => {
   await store.getCoupon('FLY300');
   await store.getCouponDetailbyCode('fly300');
