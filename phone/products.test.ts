@@ -28,6 +28,7 @@ test('a hotel room is booked', async () => {
   await user.press(await firstOf('hotel-name'));
   await tap('Select room');
   await user.press(within(await firstOf('rate')).getByRole('button', { name: /^Reserve .+, ฿[\d,]+$/ }));
+  await screen.findByRole('progressbar', { name: 'Booking steps', value: { text: 'Check' } });
   await tap(/Add contact details/);
   await tap('MS');
   await fill({ ...MALI, 'E-mail': EMAIL });
@@ -140,7 +141,8 @@ test('an activity is read about, and booked', async () => {
   await tapFirst('Details');
   await screen.findByRole('heading', { name: 'Package details' });
   await tapLabel('Close');
-  for (const tab of [/About/, /Conditions/, /Location/, /Reviews/, /More ideas/]) await tapRole('tab', tab);
+  const role = Platform.OS === 'ios' ? 'button' : 'tab'; // iOS says nothing of a tab
+  for (const tab of [/About/, /Conditions/, /Location/, /Reviews/, /More ideas/]) await tapRole(role, tab);
   await see('You may also like');
   await chooseDayTicket('Book now');
   await tap('Continue');

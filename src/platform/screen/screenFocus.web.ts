@@ -120,4 +120,7 @@ export const screenFocus = {
       if (before instanceof HTMLElement && isInFront(before)) before.focus({ preventScroll: true });
     };
   },
+
+  /** A cover has the focus from its first moment. */
+  enter(): void {},
 };

@@ -31,6 +31,7 @@ export function ProgressSteps({ steps, currentStep = 0, containerStyle }: Props)
   const line = [styles.line, { width: `${(100 * LINES) / (shown.length - 1)}%` as const }];
   return (
     <View
+      accessible={shown.length > 0}
       accessibilityRole="progressbar"
       accessibilityLabel={t('common.steps')}
       aria-valuemin={0}

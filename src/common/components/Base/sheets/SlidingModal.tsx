@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -113,11 +113,12 @@ function useSwipe(settings: ModalSettings) {
   return swipe;
 }
 
+type CoverProps = { view: RefObject<ComponentRef<typeof View> | null>; label?: string; children: ReactNode };
+
 /** Lies over the views beside it, which keyboards and screen readers pass over until it goes. */
-function Cover({ label, children }: { label?: string; children: ReactNode }) {
-  const view = useRef<ComponentRef<typeof View>>(null);
+function Cover({ view, label, children }: CoverProps) {
   const name = useDialogName(label);
-  useEffect(() => screenFocus.cover(view.current), []);
+  useEffect(() => screenFocus.cover(view.current), [view]);
   return (
     <View ref={view} accessibilityViewIsModal style={styles.inPlace}>
       <View role="dialog" {...name} style={styles.window}>
@@ -146,7 +147,11 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
   const { drag, panHandlers } = useSwipe(settings);
   if (visible && !present) setPresent(true);
 
-  const shown = useEffectEvent(() => settings.onModalShow?.());
+  const cover = useRef<ComponentRef<typeof View>>(null); // stays empty for a window, which gets the focus by itself
+  const shown = useEffectEvent(() => {
+    screenFocus.enter(cover.current, settings.label);
+    settings.onModalShow?.();
+  });
   const hidden = useEffectEvent(() => settings.onModalHide?.());
   useEffect(() => {
     if (!present) return;
@@ -205,7 +210,13 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
       </View>
     </View>
   );
-  if (!coverScreen) return <Cover label={settings.label}>{modal}</Cover>;
+  if (!coverScreen) {
+    return (
+      <Cover view={cover} label={settings.label}>
+        {modal}
+      </Cover>
+    );
+  }
   return (
     <ModalWindow label={settings.label} onRequestClose={onBack}>
       {modal}

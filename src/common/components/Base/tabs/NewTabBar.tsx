@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, Platform, ScrollView, View } from 'react-native';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { RemotePicture } from '@/platform/views/RemotePicture';
 import { SVGBase } from '../pictures/SVGBase';
@@ -27,6 +27,9 @@ type Props = {
   tabbarColor?: string;
   fitsLabels?: boolean;
 };
+
+/** What a tab is to a screen reader. iOS knows no tabs. */
+export const tabRole = Platform.OS === 'ios' ? 'button' : 'tab';
 
 const FEW = 3;
 const MARGIN = MAIN_PADDINGHORIZONTAL;
@@ -68,7 +71,7 @@ export function NewTabBar({ tabs, slots, index, position, hasSubtitle, onSelect,
           {tabs.map((tab, n) => (
             <Touchable
               key={tab.key}
-              accessibilityRole="tab"
+              accessibilityRole={tabRole}
               aria-selected={n === index}
               onPress={() => onSelect(n)}
               onLayout={

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
 import { Touchable } from '@/common/components/Base/Touchable';
+import { tabRole } from '@/common/components/Base/tabs/NewTabBar';
 import { CM } from '@/common/components/Base/theme/CM';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
@@ -66,7 +67,7 @@ function TypeTabs({ groups, selected, onSelect }: TabsProps) {
       {groups.map(({ type, imageId }, index) => (
         <Touchable
           key={String(index)}
-          accessibilityRole="tab"
+          accessibilityRole={tabRole}
           aria-selected={index === selected}
           onLayout={({ nativeEvent }) => {
             starts.current[index] = nativeEvent.layout.x;
