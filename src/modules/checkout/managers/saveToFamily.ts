@@ -3,15 +3,21 @@ import { AppNationalityManager } from '@/core/lookups/AppNationalityManager';
 import type { Country } from '@/core/lookups/Country';
 import type { Nationality } from '@/core/lookups/NationalityManager';
 import { session } from '@/core/session';
+import { InTurn } from '@/core/state/InTurn';
 import type { FamilyStore } from '@/modules/account/family/stores/FamilyStore';
 import { ContactPhone } from '@/modules/account/models/ContactPhone';
 import { Family } from '@/modules/account/models/Family';
 import { PersonalMileage } from '@/modules/account/models/PersonalMileage';
 import { TitleName } from '@/modules/account/models/TitleName';
+import { settle } from '@/platform/settle';
 import type { MileageProgram } from '../models/MileageProgram';
 import type { PassengerTitle } from '../models/PassengerTitle';
 import { CountryManager } from './CountryManager';
 import { FamilyMemberManager } from './FamilyMemberManager';
+
+/** So long (ms) the next save waits, and the form with it: a call may never end. */
+const PATIENCE = 20_000;
+const turns = new InTurn();
 
 const isSame = (name: string, other: string): boolean => name.toUpperCase() === other.toUpperCase();
 
@@ -37,10 +43,10 @@ function nameAsKnown(traveller: Family, family: readonly Family[]): void {
  * `describe` is called once the profile's own lists are there, and the family as it is now: a whole record is written
  * back, and what another phone has changed must stay.
  */
-export async function saveToFamily(store: FamilyStore, describe: (traveller: Family) => void): Promise<void> {
+export function saveToFamily(store: FamilyStore, describe: (traveller: Family) => void): Promise<void> {
   const { token } = session;
   const { ProfileStore } = store.rootStore;
-  try {
+  const save = async () => {
     await Promise.all([
       AppNationalityManager.nationalities.length === 0 && AppNationalityManager.fetch(),
       CountryManager.countries.length === 0 && CountryManager.fetch(),
@@ -53,7 +59,8 @@ export async function saveToFamily(store: FamilyStore, describe: (traveller: Fam
       nameAsKnown(traveller, ProfileStore.profileFamily);
     });
     await store.addToFamilyMember(traveller);
-  } catch {}
+  };
+  return turns.run(() => settle(save, undefined, PATIENCE));
 }
 
 /** Writes a person who answers for a booking into a record of the profile. */

@@ -176,6 +176,11 @@ describe("a booking's form", () => {
     const saved = app.held.profileFamily.filter(({ contact }) => contact.email === 'new@example.com');
     expect(saved).toMatchObject([{ firstnameEn: 'Suda' }]);
   });
+  it('that is saved while another one is neither brings back an old record nor adds anybody twice', async () => {
+    app.member.family[0]!.passport = { ...app.member.family[0]!.passport!, no: 'RENEWED1' };
+    await Promise.all([save('SUDA', 'JAIDEE'), save('MANEE', 'JAIDEE'), save('MANEE', 'JAIDEE')]);
+    expect([app.member.family[0]?.passport?.no, app.member.family.length]).toEqual(['RENEWED1', 5]);
+  });
   it('is not saved to somebody else who has signed in meanwhile', async () => {
     const next = world.members.add(sampleMembers()[0]);
     const saving = save('MANEE', 'JAIDEE');

@@ -13,6 +13,7 @@ import { startServices } from '../../../../../test/services';
 import { wrongBody } from '../../../../../test/wrongBody';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
+import { Passenger } from '../../models/booking/Passenger';
 import type { Reservation } from '../../models/booking/Reservation';
 import type { SearchResult } from '../../models/results/SearchResult';
 import type { BookingInformationStore } from './BookingInformationStore';
@@ -344,16 +345,20 @@ describe('a passenger', () => {
     expect(malee).toMatchObject({ firstnameEn: 'MALEE', IDnumber: '', passport: { no: '', expire_date: null } });
   });
 
-  it("has an identity card's number for a passport's at home alone", async () => {
-    const member = new Family({ passport: { no: '1100000000002' } });
-    const numbers = [];
-    for (const to of ['CNX', 'NRT'] as const) {
-      await open(to);
-      const form = openPassenger(0);
+  it.each([
+    ['CNX', '1100000000002'],
+    ['NRT', ''],
+  ] as const)("to %s begins with an identity card's number as '%s'", async (to, begun) => {
+    const no = '1100000000002';
+    await open(to);
+    const form = openPassenger(0);
+    for (const member of [new Family({ passport: { no } }), new Family({ IDnumber: no })]) {
       form.onSelectFamilyMember(member, 0);
-      numbers.push(form.passportNumber);
+      expect(form.passportNumber).toBe(begun);
     }
-    expect(numbers).toEqual(['1100000000002', '']);
+    // An earlier booking, that was not completed, has left one.
+    form.init(new Passenger({ firstname: 'MANA', passport: { number: no } }), 0, step.reservation!.flightPlan);
+    expect(form.passportNumber).toBe(begun);
   });
 });
 

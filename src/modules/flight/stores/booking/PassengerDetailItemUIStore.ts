@@ -98,7 +98,7 @@ export class PassengerDetailItemUIStore {
     this.middlename = middlename;
     this.lastname = lastname;
     this.birthDate = day(passenger.birthDate);
-    this.passportNumber = passport.number;
+    this.passportNumber = this.documentNumber(passport.number);
     this.passportExpiryDate = day(passport.expiryDate);
     this.nationality = nationality.id ? nationality : undefined;
     this.passportIssuingCountry = passport.issuingCountry.id ? passport.issuingCountry : undefined;
@@ -142,7 +142,7 @@ export class PassengerDetailItemUIStore {
     Object.assign(this, passportNames(member));
     this.birthDate = member.birthdate ?? '';
     this.nationality = NationalityManager.nationality.find(({ code }) => code === member.nationality.code);
-    this.passportNumber = this.flightPlan !== 'domestic' && isIdentityCard(no) ? '' : no;
+    this.passportNumber = this.documentNumber(no, member.IDnumber);
     this.passportExpiryDate = expire_date ?? '';
     this.passportIssuingCountry = PhoneCodeCountryManager.countries.find(({ code }) => code === issued_country.id);
     this.mileage = '';
@@ -151,6 +151,11 @@ export class PassengerDetailItemUIStore {
     this.selectFamilyIndex = index;
     this.visibleMileageList = false;
     this.mileageList = member.mileage;
+  }
+  /** What the field for a passport begins with. At home an identity card does, too. */
+  private documentNumber(passport: string, identityCard = ''): string {
+    if (this.flightPlan === 'domestic') return passport || identityCard;
+    return isIdentityCard(passport) ? '' : passport;
   }
   onSelectMileage(entry: PersonalMileage): void {
     const { mileage_airline_id: id, mileage_airline_name: name, mileage_airline_code: code } = entry;
