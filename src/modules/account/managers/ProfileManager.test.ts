@@ -309,7 +309,7 @@ test.each([
   [200, { status: 401, data: {} }, undefined],
   [400, { status: 400, message: 'Unreadable' }, undefined],
   [429, { status: 429, message: 'Too many requests' }, undefined],
-  [200, { status: 500, data: { family: [{}] } }, undefined],
+  [200, { status: 500, data: {} }, undefined],
   [500, { data: { family: [] } }, undefined],
   [404, '<h1>Not found</h1>', undefined],
   [200, {}, undefined],

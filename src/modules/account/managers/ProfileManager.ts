@@ -124,8 +124,9 @@ class Profiles {
     try {
       const { data, success, status } = await ask(new family.GetProfileFamilyAPIRequest());
       const reply = new Fields(data);
-      const isAnswer = success || status === 404 || (status === undefined && reply.has('family'));
-      return isAnswer ? reply.list('family').map((member) => new Family(member)) : undefined;
+      const members = reply.list('family').map((member) => new Family(member));
+      const isEmpty = success || status === 404 || (status === undefined && reply.has('family'));
+      return members.length > 0 || isEmpty ? members : undefined;
     } catch (failure) {
       return new Response((failure as APIResponse).data).status === 404 ? [] : undefined;
     }

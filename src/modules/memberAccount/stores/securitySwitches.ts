@@ -56,8 +56,8 @@ export const securitySwitches = {
   },
 };
 
-/** Of a removal that fails, only the answer may be lost: the profile tells, and `AuthManager` goes by it. */
-const isPincodeGone = async () => Boolean(await ProfileManager.setupPersonal()) && !AuthManager.pincode;
+/** Of a removal that fails, only the answer may be lost: the profile tells. */
+const isPincodeGone = async () => (await ProfileManager.setupPersonal())?.profileInfo.isPincodeEnabled === false;
 
 async function removePincode(pincode: string): Promise<true> {
   const store = settings();
