@@ -79,7 +79,7 @@ export class NotificationUIStore {
       await NotificationManager.updateTokenType(key, !push);
       await this.setupNotifications();
     } catch {
-      // The phone has the change, and the next start sends it.
+      // What the phone has of the change, the next start sends.
     }
   }
 
