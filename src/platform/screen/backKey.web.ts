@@ -59,6 +59,8 @@ export const backKey = {
     };
     document.addEventListener('click', onPress, { capture: true, signal });
     document.addEventListener('keypress', onPress, { capture: true, signal }); // Enter presses buttons without a click
+    // The space bar does too, without a `keypress`: buttons prevent it, or the page would scroll.
+    document.addEventListener('keydown', ({ key }) => key === ' ' && onPress(), { capture: true, signal });
     screens.onChange(() => isPressed && addEntries());
     coverFrames = () => {
       framed = entry + 1;
