@@ -24,6 +24,7 @@ function withPresses(favorites: Favorites, presses: readonly Press[]): Favorites
 export class ActivitiesFavoritesStore {
   activityFavData: Favorites = new Map();
 
+  private isLoaded = false;
   /** What the phone has not stored yet: it joins what is read. */
   private unsaved: readonly Press[] = [];
   private readonly turns = new InTurn();
@@ -34,15 +35,10 @@ export class ActivitiesFavoritesStore {
 
   readonly checkFavorite = (activityId: string): boolean => this.activityFavData.has(activityId);
 
-  /** Reads what the phone has, and stores what it has not. What could not be read is not written over. */
   readonly setupActivitiesFavorites = (): Promise<void> =>
     this.inTurn(async () => {
-      const stored = await ActivitiesFavoriteManager.getActivitiesFavorite();
-      const { length } = this.unsaved;
-      this.hold(withPresses(stored, this.unsaved));
-      if (!length) return;
-      await ActivitiesFavoriteManager.setActivitiesFavorite(this.activityFavData);
-      this.unsaved = this.unsaved.slice(length);
+      await this.load();
+      await this.save();
     });
 
   /** Adds an activity, or removes it when it is there. It shows at once. */
@@ -50,7 +46,10 @@ export class ActivitiesFavoritesStore {
     const press = { record, isAdded: !this.checkFavorite(record.activityId) };
     this.unsaved = [...this.unsaved, press];
     this.hold(withPresses(this.activityFavData, [press]));
-    return this.setupActivitiesFavorites();
+    return this.inTurn(async () => {
+      if (!this.isLoaded) await this.load(); // what was not read must not be written over
+      await this.save();
+    });
   };
 
   readonly removeAllActivitiesFav = (): Promise<void> =>
@@ -60,6 +59,19 @@ export class ActivitiesFavoritesStore {
       this.unsaved = this.unsaved.slice(length);
       this.hold(withPresses(new Map(), this.unsaved));
     });
+
+  private async load(): Promise<void> {
+    const stored = await ActivitiesFavoriteManager.getActivitiesFavorite();
+    this.hold(withPresses(stored, this.unsaved));
+    this.isLoaded = true;
+  }
+
+  private async save(): Promise<void> {
+    const { length } = this.unsaved;
+    if (!length) return;
+    await ActivitiesFavoriteManager.setActivitiesFavorite(this.activityFavData);
+    this.unsaved = this.unsaved.slice(length);
+  }
 
   private hold(favorites: Favorites): void {
     this.activityFavData = favorites;
