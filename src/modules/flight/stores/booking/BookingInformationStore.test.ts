@@ -356,6 +356,8 @@ describe('a passenger', () => {
       form.onSelectFamilyMember(member, 0);
       expect(form.passportNumber).toBe(begun);
     }
+    form.onSelectFamilyMember(new Family({ IDnumber: 'AA7654321' }), 0); // of a passport that was deleted
+    expect(form.passportNumber).toBe('');
     // An earlier booking, that was not completed, has left one.
     form.init(new Passenger({ firstname: 'MANA', passport: { number: no } }), 0, step.reservation!.flightPlan);
     expect(form.passportNumber).toBe(begun);

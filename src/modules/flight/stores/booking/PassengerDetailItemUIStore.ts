@@ -152,10 +152,10 @@ export class PassengerDetailItemUIStore {
     this.visibleMileageList = false;
     this.mileageList = member.mileage;
   }
-  /** What the field for a passport begins with. At home an identity card does, too. */
-  private documentNumber(passport: string, identityCard = ''): string {
-    if (this.flightPlan === 'domestic') return passport || identityCard;
-    return isIdentityCard(passport) ? '' : passport;
+  /** What the field for a passport begins with. At home an identity card does, too; `other` may be an old passport's. */
+  private documentNumber(passport: string, other?: string): string {
+    if (this.flightPlan !== 'domestic') return isIdentityCard(passport) ? '' : passport;
+    return passport || (other && isIdentityCard(other) ? other : '');
   }
   onSelectMileage(entry: PersonalMileage): void {
     const { mileage_airline_id: id, mileage_airline_name: name, mileage_airline_code: code } = entry;
