@@ -5,6 +5,7 @@ import { session } from '@/core/session';
 import { startServices } from '../../../../test/services';
 import { Address } from '../models/Address';
 import { copyRecord } from '../models/copyRecord';
+import { Family } from '../models/Family';
 import { PersonalMileage } from '../models/PersonalMileage';
 import type { Id } from '../models/readId';
 import { TitleName } from '../models/TitleName';
@@ -304,6 +305,7 @@ test('what is saved of a family member comes back unchanged', async () => {
 test.each([
   [200, { status: 200, data: null }, []],
   [200, { data: { family: [] } }, []],
+  [200, { status: 201, data: { family: [{}] } }, [new Family({})]],
   [200, { status: 404, message: 'Nobody' }, []],
   [404, { status: 404, message: 'Nobody' }, []],
   [200, { status: 401, data: {} }, undefined],

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { AuthManager } from '@/core/auth/AuthManager';
-import { ACTIVITY_SIGN_IN, SECURITY_2FA_MOBILE, STORAGE_BIOMETRIC } from '@/core/constants';
+import { ACTIVITY_BUY_PRODUCTS, ACTIVITY_SIGN_IN, SECURITY_2FA_MOBILE, STORAGE_BIOMETRIC } from '@/core/constants';
+import { ProfileManager } from '@/modules/account/managers/ProfileManager';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
@@ -53,6 +54,23 @@ test.each([
   await navigate.mock.lastCall?.[1].callFunction('246810');
   const flags = await Promise.all([STORAGE_BIOMETRIC, ACTIVITY_SIGN_IN].map((key) => AuthManager.checkActivity(key)));
   expect([store.pincodeActive, ...flags]).toEqual([false, false, false]);
+});
+
+test('the locks stay where the sign-in ends before the profile has told whether the pincode has gone', async () => {
+  const { stores, agree, navigate } = await secured();
+  const store = stores.SecurityMainUIStore;
+  await AuthManager.setAllActivity(store);
+  store.switchPincode();
+  await agree();
+  world.faults.push({ path: '/pincode/remove', kind: 'refused', times: 1 });
+  const { setupPersonal } = ProfileManager;
+  vi.spyOn(ProfileManager, 'setupPersonal').mockImplementationOnce(async () => {
+    const loaded = await setupPersonal.call(ProfileManager);
+    AuthManager.turnAway();
+    return loaded;
+  });
+  await navigate.mock.lastCall?.[1].callFunction('246810');
+  expect(await AuthManager.checkActivity(ACTIVITY_BUY_PRODUCTS)).toBe(true);
 });
 
 test("a second factor that is on shows the member's own contact, masked", async () => {
