@@ -4,7 +4,7 @@ import { format } from 'node:util';
 import { afterAll, afterEach, beforeAll, expect } from '@jest/globals';
 import { act, cleanup, configure, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { createElement } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 
 configure({ asyncUtilTimeout: 20_000 });
 export const user = userEvent.setup();
@@ -58,10 +58,22 @@ export function startApp(): void {
   });
 }
 
-export const see = (text: string | RegExp) => screen.findAllByText(text);
+type Shown = ReturnType<typeof screen.getByText>;
+
+/** Such a view may have no room on phones: there `flex` makes the basis 0, whichever comes last. Browsers draw it. */
+function hasFlexBesideBasis({ props }: Shown): boolean {
+  const { flex, flexBasis } = StyleSheet.flatten(props.style) ?? {};
+  return flex > 0 && flexBasis === 'auto';
+}
+
+export async function see(text: string | RegExp): Promise<Shown[]> {
+  const found = await screen.findAllByText(text);
+  expect(screen.container.queryAll(hasFlexBesideBasis).map(({ props }) => props.style)).toEqual([]);
+  return found;
+}
+
 export const pause = (ms: number) => act(() => new Promise<void>((next) => setTimeout(next, ms)));
 
-type Shown = ReturnType<typeof screen.getByText>;
 const isDisabled = (shown: Shown | null): boolean =>
   !!shown && (shown.props.accessibilityState?.disabled || isDisabled(shown.parent));
 

@@ -58,4 +58,4 @@ export function HotelCardPriceInformation(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ price: { flex: 1.4 } });
+const styles = StyleSheet.create({ price: { flexGrow: 1.4 } });

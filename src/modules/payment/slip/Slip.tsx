@@ -24,7 +24,7 @@ export function Slip({ refShot, style, children, ...rest }: Props) {
 }
 
 const useStyles = themedStyles(({ background }) => ({
-  place: { position: 'absolute', left: 0, width: '100%' },
+  place: { position: 'absolute', left: 0, right: 0 },
   slip: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -85,7 +85,7 @@ export function NewTabView(props: Props) {
   return (
     <View onLayout={onLayout} style={styles.outer}>
       {tabs.length > 0 && (
-        <View style={[styles.whole, StyleSheet.flatten(style)?.height !== undefined && styles.ownHeight, style]}>
+        <View style={[styles.whole, StyleSheet.flatten(style)?.height === undefined && styles.fill, style]}>
           <NewTabBar
             {...props}
             tabs={tabs}
@@ -113,6 +113,6 @@ export function NewTabView(props: Props) {
 
 const styles = StyleSheet.create({
   outer: { flexGrow: 1, flexShrink: 1 },
-  whole: { flex: 1, overflow: 'hidden' },
-  ownHeight: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  whole: { overflow: 'hidden' },
+  fill: { flex: 1 },
 });

@@ -95,7 +95,7 @@ function Prices(
   const styles = useStyles();
   return (
     <>
-      <Text right style={[!isUnitBelow && styles.prices, style]}>
+      <Text right style={style}>
         {!!fullPrice && Number(fullPrice) !== 0 && (
           <Text weight="medium" strikethrough style={styles.fullPrice}>
             {priceText(fullPrice, currency, useDecimalPoint)}
@@ -123,8 +123,8 @@ function Prices(
 const useStyles = themedStyles(({ typography }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   promotion: { flex: 1, alignItems: 'flex-start' },
-  price: { flex: 1, alignItems: 'flex-end' },
-  prices: { flex: 1 },
+  // No `flex`: on phones it would win over a caller's `flexBasis`.
+  price: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: 'flex-end' },
   fullPrice: { fontSize: FontManager.small, color: typography.textPlaceholder },
   sellingPrice: { fontSize: FontManager.header, color: typography.textButton },
   unit: { fontSize: FontManager.small, color: typography.textButton },

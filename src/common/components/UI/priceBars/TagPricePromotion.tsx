@@ -54,7 +54,7 @@ export function TagPricePromotion({ data, type = 'inactive', onPress, useDecimal
 }
 
 const useStyles = themedStyles(({ icon, typography }) => ({
-  row: { flexDirection: 'row', flex: 1, alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   tag: { flexDirection: 'row', flexShrink: 1, height: 32, overflow: 'hidden', borderRadius: 8 },
   // The amount is always whole; the label gives way.
   amount: { minWidth: 70, height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },

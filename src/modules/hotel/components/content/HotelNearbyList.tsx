@@ -60,7 +60,6 @@ const NoHotels = observer(function NoHotels() {
 
 const styles = StyleSheet.create({
   sheet: {
-    flexBasis: 'auto',
     marginTop: 24,
     marginHorizontal: -MAIN_PADDINGHORIZONTAL,
     paddingHorizontal: MAIN_PADDINGHORIZONTAL,
