@@ -1,3 +1,4 @@
+import { readJson } from './readJson';
 import { StorageManager } from './StorageManager';
 
 /**
@@ -5,11 +6,6 @@ import { StorageManager } from './StorageManager';
  * store does: what was not read must not be written over.
  */
 export async function storedList(key: string): Promise<readonly unknown[]> {
-  const text = await StorageManager.default.getData(key);
-  try {
-    const list: unknown = JSON.parse(text || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
+  const list = readJson(await StorageManager.default.getData(key));
+  return Array.isArray(list) ? list : [];
 }

@@ -1,4 +1,5 @@
 import { ACTIVITIES_FAVORITE } from '@/core/constants';
+import { readJson } from '@/core/device/readJson';
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIResponse } from '@/core/network/APIResponse';
@@ -8,14 +9,6 @@ import { ModelActivitiesList } from '../models/ModelActivitiesList';
 import { type Favorites, ModelFavorites } from '../models/ModelFavorites';
 
 const memberName = (id: string) => `${JSON.stringify(id)}:`;
-/** What is no JSON counts as empty: nobody could mend it. */
-function parsed(text: string): object {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
 const firstRecord = (reply: APIResponse) => new Fields(reply.data).list('data')[0];
 
 /**
@@ -25,8 +18,8 @@ const firstRecord = (reply: APIResponse) => new Fields(reply.data).list('data')[
 class ActivitiesFavorite {
   /** Fails as the phone's store does: what was not read must not be written over. */
   async getActivitiesFavorite(): Promise<Favorites> {
-    const text = (await StorageManager.default.getData(ACTIVITIES_FAVORITE)) || '{}';
-    const stored = Object.entries(parsed(text)).map(([id, record]) => ({
+    const text = (await StorageManager.default.getData(ACTIVITIES_FAVORITE)) ?? '';
+    const stored = Object.entries(readJson(text) ?? {}).map(([id, record]) => ({
       id,
       record,
       place: text.indexOf(memberName(id)),

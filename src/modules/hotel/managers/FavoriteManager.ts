@@ -1,4 +1,5 @@
 import { HOTEL_FAVORITE } from '@/core/constants';
+import { readJson } from '@/core/device/readJson';
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
@@ -8,14 +9,6 @@ import { InTurn } from '@/core/state/InTurn';
 import { AddFavorite, DeleteFavorite, GetFavorite } from '../api/favouriteRequests';
 import { Favorite } from '../models/favourites/Favorite';
 import { type Favourites, HotelData } from '../models/favourites/HotelData';
-
-function parsed(text = ''): object {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
 
 /** Keeps the favourite hotels: a guest's on the phone, a member's in one record of the member service. */
 class HotelFavourites {
@@ -60,7 +53,7 @@ class HotelFavourites {
   }
 
   private async getHotelFavorite(): Promise<Favourites> {
-    const stored = Object.entries(parsed(await StorageManager.default.getData(HOTEL_FAVORITE)));
+    const stored = Object.entries(readJson(await StorageManager.default.getData(HOTEL_FAVORITE)) ?? {});
     return new Map(
       stored.map(([id, entry]) => [
         id,
