@@ -58,13 +58,12 @@ const kindOf = ({ filename = '' }: ImageProfile) => /_type.{1,3}(profile|passpor
 /** Sends a photo of the member and then puts it, the newest picture that is of no other kind, in its place. */
 const changePhoto =
   (Upload: new (name: string, photo: Blob) => APIRequest, Save: new (pictureId: Id) => APIRequest) =>
-  async (...values: PhotoValues): Promise<boolean> => {
-    const [, , kind] = values;
-    const reply = await upload(Upload, values);
+  async (...[image, memberId, kind]: PhotoValues): Promise<boolean> => {
+    const reply = await upload(Upload, [image, memberId, kind]);
     // A refused picture is not in the list, whose newest would be another one.
     if (!reply || (reply.status !== undefined && !reply.success)) return false;
-    const { image } = new ProfileResult(await load(new profile.GetProfileAPIRequest())).personal;
-    const newest = image.findLast((picture) => (kindOf(picture) ?? kind) === kind);
+    const { personal } = new ProfileResult(await load(new profile.GetProfileAPIRequest()));
+    const newest = personal.image.findLast((picture) => (kindOf(picture) ?? kind) === kind);
     return newest?.id !== undefined && accepts(new Save(newest.id));
   };
 

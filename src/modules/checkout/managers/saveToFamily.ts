@@ -27,10 +27,9 @@ const isSame = (name: string, other: string): boolean => name.toUpperCase() === 
  */
 function nameAsKnown(traveller: Family, family: readonly Family[]): void {
   const { firstnameEn, midnameEn, lastnameEn } = traveller;
+  const isMeant = (first: string, last: string) => isSame(first, firstnameEn) && isSame(last, lastnameEn);
   const [member, ...others] = family.filter(
-    (each) =>
-      (isSame(each.firstnameEn, firstnameEn) && isSame(each.lastnameEn, lastnameEn)) ||
-      (isSame(each.firstname, firstnameEn) && isSame(each.lastname, lastnameEn)),
+    (each) => isMeant(each.firstnameEn, each.lastnameEn) || isMeant(each.firstname, each.lastname),
   );
   if (others.length > 0 || !member?.firstnameEn || !member.lastnameEn) return;
   traveller.firstnameEn = member.firstnameEn;
