@@ -61,8 +61,9 @@ beforeEach(async () => {
 
 async function start() {
   RootStore.create();
-  render(<AppContainer />);
+  const app = render(<AppContainer />);
   await screen.findAllByText('page');
+  return app;
 }
 
 test('screens are reported by the name that is open, the first one after a second', async () => {
@@ -132,6 +133,14 @@ test('a screen that throws is reported, and the traveller is led home and not to
 
   act(() => DeeplinkManager.navigation.navigate('Broken')); // again at once
   await screen.findByText('Try again');
+});
+
+test('the back key asks for no screens once the app has gone', async () => {
+  const { unmount } = await start();
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  unmount();
+  document.body.click();
+  expect(complain).not.toHaveBeenCalled();
 });
 
 test('a page that a browser kept starts again only where its member has signed out since', async () => {

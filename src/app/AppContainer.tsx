@@ -10,6 +10,7 @@ import { useStores } from '@/common/functions/hook/useStores';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { onKeptPage } from '@/platform/device/comeback';
+import { backKey } from '@/platform/screen/backKey';
 import { setPageLanguage } from '@/platform/screen/pageLanguage';
 import { ErrorBoundary } from './ErrorBoundary';
 import { leadBack } from './navigation/leadBack';
@@ -32,6 +33,7 @@ export const AppContainer = observer(function AppContainer() {
     return startup.listen();
   }, [startup]);
   useEffect(() => leadFocus(startup.container), [startup]);
+  useEffect(() => () => backKey.rest(), []);
   useEffect(() => onKeptPage(() => AuthManager.dropFormerMember()), []);
   useEffect(() => autorun(() => setPageLanguage(stores.locale.locale)), [stores]);
 

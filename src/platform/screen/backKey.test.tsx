@@ -1,8 +1,10 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Touchable } from '@/common/components/Base/Touchable';
 import { backKey } from './backKey';
+
+afterEach(() => backKey.rest());
 
 test('a step back after a frame has closed adds no entry: the browser would pass over it, and leave the app', async () => {
   let depth = 2;

@@ -14,4 +14,6 @@ export const backKey = {
   },
   /** What the key does when nobody takes it. The screens see to that by themselves. */
   leadThrough(_screens: Screens): void {},
+  /** The screens have gone. */
+  rest(): void {},
 };

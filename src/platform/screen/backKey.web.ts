@@ -77,4 +77,10 @@ export const backKey = {
     };
     window.addEventListener('popstate', onStep, { signal });
   },
+
+  /** The screens have gone: the browser's button is its own again. */
+  rest(): void {
+    leading.abort();
+    coverFrames = () => {};
+  },
 };
