@@ -47,6 +47,10 @@ const queryParts = (value: unknown, path = ''): readonly string[] => {
   return Object.entries(value).flatMap(([key, inner]) => queryParts(inner, path ? `${path}[${key}]` : key));
 };
 
+/** An iPhone that finds a bracket in a query codes all of it once more, the coded values too. */
+const withCodedBrackets = (address: string) =>
+  address.replace(/\?.*/, (query) => query.replace(/[[\]]/g, encodeURIComponent));
+
 const isEmpty = (body: object | undefined) => !body || Object.keys(body).length === 0;
 
 async function readBody(reply: globalThis.Response): Promise<unknown> {
@@ -124,8 +128,9 @@ class HTTPClient {
       ? request.url
       : `${this.baseURL.replace(/\/$/, '')}/${request.url.replace(/^\//, '')}`;
     const query = queryParts(request.makeQuery()).join('&');
+    const address = query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
     return {
-      address: query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url,
+      address: process.env.EXPO_OS === 'ios' ? withCodedBrackets(address) : address,
       options: { method: request.method, headers, body: isForm ? body : hasJson ? JSON.stringify(body) : undefined },
     };
   }
