@@ -14,6 +14,7 @@ beforeEach(() => {
 });
 
 const html = `<p>Read <a href="https://wendora.example/terms">the terms</a> or <a href="mailto:us@wendora.example">write</a>.</p>
+  <a href="sms:021234567">text us</a>
   <script>document.title = 'taken'</script><img src="x" onerror="document.title = 'taken'">
   <a href="javascript:document.title='taken'">more</a>`;
 const press = (text: string) => fireEvent.click(screen.getByText(text));
@@ -30,7 +31,12 @@ test('in the app, links are links of the app', () => {
   draw('HomeNav');
   press('the terms');
   press('write');
-  expect(followed).toEqual(['link https://wendora.example/terms', 'outside mailto:us@wendora.example']);
+  press('text us');
+  expect(followed).toEqual([
+    'link https://wendora.example/terms',
+    'outside mailto:us@wendora.example',
+    'outside sms:021234567',
+  ]);
 });
 
 test('at the gate before the app, pages open over it and nothing else does', () => {

@@ -22,7 +22,7 @@ const hasMainScreens = () =>
   DeeplinkManager.navigation.getState()?.routes.some(({ name }) => name === RootStack.HomeNav);
 
 function follow(address: string): void {
-  if (/^(mailto|tel):/i.test(address)) void links.open(address);
+  if (/^(mailto|tel|sms):/i.test(address)) void links.open(address);
   else if (hasMainScreens()) void DeeplinkManager.parse(address);
   else if (/^https?:/i.test(address)) LinkingManager.openUrl(address);
 }
