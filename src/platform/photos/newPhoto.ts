@@ -1,6 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { answer, settle } from '../settle';
+import { oncePickerLeft } from './oncePickerLeft';
 import type { Photo } from './photos';
 
 /** The phone's own camera screen. A browser on a computer shows its files instead. */
@@ -11,13 +12,13 @@ export const newPhoto = {
   /** The photo that the traveller takes; no value when they change their mind. */
   take: ({ editing }: { editing: boolean }): Promise<Photo | undefined> =>
     answer(async () => {
-      const { assets } = await launchCameraAsync({
+      const taking = launchCameraAsync({
         mediaTypes: ['images'],
         allowsEditing: editing,
         aspect: [4, 4],
         quality: 0.6,
       });
-      return assets?.[0];
+      return (await oncePickerLeft(taking)).assets?.[0];
     }),
 };
 

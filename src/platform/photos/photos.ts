@@ -1,4 +1,5 @@
 import { answer, settle } from '../settle';
+import { oncePickerLeft } from './oncePickerLeft';
 
 // The picture registry offers these calls, and no start makes one.
 const picker = () => import('expo-image-picker');
@@ -24,7 +25,7 @@ export const photos = {
   pick: (wish: { editing: boolean; several: boolean; limit?: number }): Promise<readonly Photo[] | null> =>
     answer(async () => {
       const { launchImageLibraryAsync } = await picker();
-      const { assets } = await launchImageLibraryAsync({
+      const picking = launchImageLibraryAsync({
         mediaTypes: ['images'],
         allowsEditing: wish.editing,
         aspect: [4, 4],
@@ -32,7 +33,7 @@ export const photos = {
         allowsMultipleSelection: wish.several,
         ...(wish.limit === undefined ? undefined : { selectionLimit: wish.limit }),
       });
-      return assets;
+      return (await oncePickerLeft(picking)).assets;
     }),
 
   /** A new file of the picture in another size. */

@@ -17,6 +17,8 @@ type Props = {
   icon: string;
   title: string;
   onClose: () => void;
+  /** The sheet has left. */
+  onGone?: () => void;
   /** A swipe and a tap beside the sheet do nothing. */
   isFirm?: boolean;
   /** The figure of the points strip, and its unit. */
@@ -33,7 +35,7 @@ type Props = {
 const stay = () => {};
 
 /** The last look before points move: a transfer, a top-up, a redeem code. */
-export function ConfirmSheet({ visible, icon, title, onClose, isFirm, total, children, ...foot }: Props) {
+export function ConfirmSheet({ visible, icon, title, onClose, onGone, isFirm, total, children, ...foot }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const colours = useTheme().color.icon;
@@ -42,6 +44,7 @@ export function ConfirmSheet({ visible, icon, title, onClose, isFirm, total, chi
     <ModalBottom
       visible={visible}
       onClose={isFirm ? stay : onClose}
+      onModalHide={onGone}
       modalProps={isFirm ? { swipeDirection: null, onBackButtonPress: onClose } : undefined}
       containerStyle={styles.sheet}
     >

@@ -17,6 +17,7 @@ type Props = {
   visible: boolean;
   disable?: boolean;
   onClose: () => void;
+  onGone: () => void;
   onSubmit: () => void;
 };
 

@@ -20,6 +20,10 @@ export const RedeemDetailModal = observer(function RedeemDetailModal({ model, vi
   const [isCheckingOut, setCheckingOut] = useState(false);
   // A sheet lies over the whole app, and would hide the pincode screen.
   const isShown = useIsFocused() && visible;
+  const isAsking = isShown && isCheckingOut;
+  // This sheet leaves after the one above it: an iPhone would keep the window of the lower one, unseen, over the app.
+  const [isCovered, setCovered] = useState(false);
+  if (isAsking && !isCovered) setCovered(true);
 
   const submit = () =>
     store.Redeem.spendCode(model.code, {
@@ -38,7 +42,7 @@ export const RedeemDetailModal = observer(function RedeemDetailModal({ model, vi
 
   return (
     <TitledSheet
-      visible={isShown}
+      visible={isShown || isCovered}
       onClose={onClose}
       title={t('kudora.nav.title.redeem')}
       footer={
@@ -54,8 +58,9 @@ export const RedeemDetailModal = observer(function RedeemDetailModal({ model, vi
       <RedeemCheckoutModal
         model={model}
         balance={store.KudoraUI.kudoraBalance}
-        visible={isShown && isCheckingOut}
+        visible={isAsking}
         onClose={() => setCheckingOut(false)}
+        onGone={() => setCovered(false)}
         onSubmit={submit}
       />
     </TitledSheet>
