@@ -14,7 +14,10 @@ export const photoAlbum = {
       const { status, uri } = await downloadAsync(address, `${documentDirectory}${fileName}`);
       if (status !== 200) throw new Error(`A download ended with ${status}`);
       const asset = await Asset.create(uri);
-      const album = await Album.get(title);
-      await (album ? album.add(asset) : Album.create(title, [asset], true));
+      // The picture is among the photos now, also where an iPhone with "Limit Access" shows the app no albums.
+      await done(async () => {
+        const album = await Album.get(title);
+        await (album ? album.add(asset) : Album.create(title, [asset], true));
+      });
     }, 60_000),
 };
