@@ -15,8 +15,8 @@ jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationHandler() {},
-  addNotificationReceivedListener: () => ({ remove() {} }),
-  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
   getLastNotificationResponse: () => null,
   clearLastNotificationResponse() {},
   getPermissionsAsync: async () => ({ granted: true }),
@@ -52,7 +52,8 @@ jest.mock('expo-image', () => {
   return real;
 });
 
-// iOS shows a modal window over the screen or over the one that holds it, never beside another.
+// iOS shows a modal window over the screen or over the one that holds it, never beside another, and takes it away
+// only once the one above it has gone.
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { createContext, createElement, use, useLayoutEffect } = require('react');
   const Depth = createContext(0);
@@ -63,7 +64,11 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
       if (process.env.EXPO_OS === 'ios' && shown.has(depth))
         console.error('iOS does not show this second modal window');
       shown.add(depth);
-      return () => shown.delete(depth);
+      return () => {
+        if (process.env.EXPO_OS === 'ios' && shown.has(depth + 1))
+          console.error('iOS keeps this modal window, unseen: the one above it leaves with it');
+        shown.delete(depth);
+      };
     }, [depth]);
     return createElement(Depth, { value: depth + 1 }, createElement('Modal', props));
   }

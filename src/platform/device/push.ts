@@ -10,6 +10,15 @@ const channel = {
   vibrationPattern: [0, 250, 250, 250],
 };
 
+/** iOS hands over as `data` only what a push carries in "body"; the rest of it hangs on the trigger. */
+function read({ request }: Notifications.Notification): PushNotification {
+  const { identifier, content, trigger } = request;
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return {
+    request: { identifier, content: { title: content.title, body: content.body, data: content.data ?? payload } },
+  };
+}
+
 export const push = {
   /** Android shows no message without a channel; iOS keeps the old number on the app's icon. */
   prepare: () =>
@@ -41,15 +50,15 @@ export const push = {
   },
   /** Hears messages that arrive while the app is open; gives the way to stop. */
   onReceived(heard: (notification: PushNotification) => void): () => void {
-    const messages = Notifications.addNotificationReceivedListener(heard);
+    const messages = Notifications.addNotificationReceivedListener((notification) => heard(read(notification)));
     return () => messages.remove();
   },
   /** Hears taps on messages, also the one that started the app; gives the way to stop. */
   onTapped(heard: (response: PushResponse) => void): () => void {
     let last: string | undefined;
-    const hear = (response: PushResponse) => {
+    const hear = (response: Notifications.NotificationResponse) => {
       const { identifier } = response.notification.request;
-      if (identifier !== last) heard(response);
+      if (identifier !== last) heard({ notification: read(response.notification) });
       last = identifier;
     };
     const taps = Notifications.addNotificationResponseReceivedListener(hear);
