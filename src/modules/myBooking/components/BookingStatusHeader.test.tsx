@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationHandle } from '@/app/navigation/navigationHandle';
@@ -12,7 +12,7 @@ import { CarViewBookingScreen } from '@/modules/carRent/screens/retrieve/CarView
 import { FlightRetrieveBookingScreen } from '@/modules/flight/screens/retrieve/FlightRetrieveBookingScreen';
 import { HotelRetrieveBookingScreen } from '@/modules/hotel/screens/retrieve/HotelRetrieveBookingScreen';
 import { TourRetrieveBooking } from '@/modules/tour/screens/retrieve/TourRetrieveBooking';
-import { paymentFor } from '../../../../sandbox/tour/bookings.ts';
+import { confirm, paymentFor } from '../../../../sandbox/tour/bookings.ts';
 import { startServices } from '../../../../test/services';
 
 const { world } = await startServices();
@@ -38,31 +38,56 @@ beforeEach(() => {
 
 const Empty = () => null;
 
-test.each([
-  ['flight', 'DEMO1', FlightRetrieveBookingScreen, { flightBookingKey: 'DEMO1', passengerLastname: lastName }, 'Paid'],
-  ['hotel', 'HOTEL1', HotelRetrieveBookingScreen, { orderIdRef: 'HOTEL1', contactLastName: lastName }, 'Paid'],
-  ['car', 'CAR1', CarViewBookingScreen, { bookingId: 'CAR1' }, 'Paid'],
-  ['tour', 'TOUR2', TourRetrieveBooking, { bookingId: 'TOUR2', lastName }, 'Partly paid'],
-  ['activity', 'DEMOA3', ActivitiesRetrieveBookingScreen, { bookingId: 'DEMOA3', lastName }, 'Paid'],
-])(
-  'the open page of a %s that is paid in another app says so on the way back',
-  async (_, number, Page, params, paid) => {
-    if (number === 'CAR1') await RootStore.default.CarRootStore.CarViewBookingStore.retrieve(number, lastName);
-    render(
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen name="Page" component={Page as unknown as () => null} initialParams={params} />
-          <Stack.Screen name="Other" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-    await screen.findByText('Unpaid');
+type Page = [product: string, Page: unknown, numbers: [string, string], numberField: string, nameField: string];
+const pages: Page[] = [
+  ['flight', FlightRetrieveBookingScreen, ['DEMO1', 'DEMO6'], 'flightBookingKey', 'passengerLastname'],
+  ['hotel', HotelRetrieveBookingScreen, ['HOTEL1', 'HOTEL2'], 'orderIdRef', 'contactLastName'],
+  ['car', CarViewBookingScreen, ['CAR1', 'CAR3'], 'bookingId', 'lastName'],
+  ['tour', TourRetrieveBooking, ['TOUR2', 'TOUR5'], 'bookingId', 'lastName'],
+  ['activity', ActivitiesRetrieveBookingScreen, ['DEMOA3', 'DEMOA1'], 'bookingId', 'lastName'],
+];
+
+/** Opens a booking that waits for its payment. Gives what leads to it, and what finds another. */
+async function openPage([product, Page, [number, other], numberField, nameField]: Page) {
+  const find = async (booking: string) => {
+    // Whoever opens a car's page has found its booking.
+    if (product === 'car') await RootStore.default.CarRootStore.CarViewBookingStore.retrieve(booking, lastName);
+    return { [numberField]: booking, [nameField]: lastName };
+  };
+  const params = await find(number);
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Page" component={Page as () => null} initialParams={params} />
+        <Stack.Screen name="Other" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await screen.findByText('Unpaid');
+  return { number, params, findOther: () => find(other) };
+}
+
+test.each(pages)('the page of a %s has its own booking back when one above it has closed', async (...page) => {
+  const { findOther } = await openPage(page);
+  const other = await findOther();
+  act(() => container.dispatch(StackActions.push('Page', other)));
+  await screen.findAllByText('Paid');
+  act(() => container.goBack());
+  await screen.findByText('Unpaid');
+  expect(screen.queryByText('Paid')).toBeNull();
+});
+
+test.each(pages)(
+  'the open page of a %s asks for it again, unseen, when it comes back to the front',
+  async (...page) => {
+    const { number, params } = await openPage(page);
+    const paid = number === 'TOUR2' ? 'Partly paid' : 'Paid';
     const payButton = screen.getByRole<HTMLButtonElement>('button', { name: /\bpay(ment)?\.(now|button)/ });
 
     const asked = vi.spyOn(globalThis, 'fetch');
-    const comeBack = async () => {
+    const asksAfter = async (change: () => void) => {
       asked.mockClear();
-      act(() => void document.dispatchEvent(new Event('visibilitychange')));
+      act(change);
       // A phone moves the page to show its spinner.
       expect(screen.queryByRole('button', { name: 'navbar.refresh', busy: true })).toBeNull();
       expect(payButton.disabled).toBe(false);
@@ -70,21 +95,34 @@ test.each([
       await act(() => pause(50));
       return asked.mock.calls.length > 0;
     };
+    const takeUp = () => void document.dispatchEvent(new Event('visibilitychange'));
     // A question that fails takes nothing away.
     asked.mockRejectedValueOnce(new TypeError('No connection'));
-    expect(await comeBack()).toBe(true);
+    expect(await asksAfter(takeUp)).toBe(true);
     asked.mockResolvedValueOnce(Response.json({}, { status: 404 }));
-    expect(await comeBack()).toBe(true);
+    expect(await asksAfter(takeUp)).toBe(true);
     screen.getByText('Unpaid');
 
     act(() => container.navigate('Other'));
-    expect(await comeBack()).toBe(false);
-    act(() => container.goBack());
-
+    expect(await asksAfter(takeUp)).toBe(false);
     if (number === 'TOUR2') paymentFor(world, world.tours.bookings.get(number)!, 1);
-    for (const { ways } of [...world.payments]) ways['Paid by QR']?.();
-    await comeBack();
+    const payment = world.payments.find(
+      ({ reference }) => world.paymentOrders.find(reference)?.bookingNumber === number,
+    );
+    payment?.ways['Paid by QR']?.();
+    act(() => container.goBack());
     await screen.findByText(paid);
-    expect(await comeBack()).toBe(paid !== 'Paid');
+    // Whatever its state: it may be ticketed, answered or cancelled next, and a link may tell of that.
+    expect(await asksAfter(takeUp)).toBe(true);
+    expect(await asksAfter(() => container.navigate('Page', { ...params }))).toBe(true);
   },
 );
+
+test('the open page of a requested tour goes on when the link of the operator, who has answered, leads to it', async () => {
+  const { number, params } = await openPage(['tour', TourRetrieveBooking, ['TOUR1', 'TOUR5'], 'bookingId', 'lastName']);
+  const payButton = { name: 'flight.retrieve.pay.now' };
+  expect(screen.queryByRole('button', payButton)).toBeNull();
+  confirm(world.tours.bookings.get(number)!);
+  act(() => container.navigate('Page', { ...params }));
+  await screen.findByRole('button', payButton);
+});

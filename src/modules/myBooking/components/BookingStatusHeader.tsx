@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -22,8 +22,8 @@ type Props = {
   expiredTime?: string;
   /** The deadline has passed: ask for the booking again. */
   onExpired?: () => void;
-  /** Asks again, unseen, for a booking that waits for its payment: another app may have made it. */
-  renew?: () => unknown;
+  /** Asks for the booking again, unseen: it may have been paid, answered or cancelled elsewhere. */
+  renew: () => unknown;
 };
 
 /** The strip at the top of a booking. A trip that has begun or is over has none. */
@@ -33,10 +33,21 @@ export function BookingStatusHeader({ status, carRental, context, expiredTime, o
   const { icon, typography } = useTheme().color;
   const navigation = useNavigation();
   const isPending = status === BookingStatusEnum.PENDING;
+
   const takeUp = useEffectEvent(() => {
-    if (isPending && navigation.isFocused()) renew?.();
+    if (navigation.isFocused()) renew();
   });
   useEffect(() => onComeback(() => takeUp()), []);
+  const isFocused = useIsFocused();
+  const { params } = useRoute();
+  const hasOpened = useRef(false);
+  // The page has come back to the front, or a link has led to it again. When it opens, the booking has just been read.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both changes are news
+  useEffect(() => {
+    if (hasOpened.current) takeUp();
+    hasOpened.current = true;
+  }, [isFocused, params]);
+
   const { Waiting_status, Completed_status, Upcoming_status, Canceled_status } = ImageManager.v2.icon32;
   const look = {
     [BookingStatusEnum.PENDING]: {

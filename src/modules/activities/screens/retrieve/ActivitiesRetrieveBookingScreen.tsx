@@ -84,10 +84,6 @@ const BookingView = observer(function BookingView({ navigation, route }: Props) 
 
   const { packages, prices, paymentReference, bookingHolder } = booking;
   const pay = async () => {
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      refetch();
-    });
     const rows = prices.rows.map((row, place) => ({ ...row, title: packages[place]?.activityName || row.title }));
     const mail = bookingHolder.email;
     await toPayment(activitiesPayment({ items: packages, prices: { ...prices, rows }, paymentReference, mail }));

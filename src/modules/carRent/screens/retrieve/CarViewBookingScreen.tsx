@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
 import { HeaderTitle } from '@/common/components/Base/navbar';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { useBackInFront } from '@/common/functions/hook/useBackInFront';
 import { useStores } from '@/common/functions/hook/useStores';
 import { MAIN_PADDINGHORIZONTAL } from '@/core/constants';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -31,10 +32,13 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
   const { t } = useTranslation();
   const car = useCarStyles();
 
+  const own = useRef(store.asked);
   useLayoutEffect(() => {
+    own.current = store.asked;
     if (params) navigation.setOptions({ headerTitle: () => <HeaderTitle title={params.bookingId} /> });
     else navigation.goBack();
-  }, [navigation, params]);
+  }, [navigation, params, store]);
+  useBackInFront(() => store.takeBack(own.current));
 
   if (store.isNotFound) return <NotFoundCar style={[car.screen, styles.none]} />;
   if (store.isUnanswered)
@@ -68,7 +72,7 @@ export const CarViewBookingScreen = observer(function CarViewBookingScreen({
         carRental
         context="car"
         expiredTime={booking.bookingExpiredDate?.toISOString()}
-        onExpired={() => store.timeout(bookingNo)}
+        onExpired={() => store.timeout(booking)}
         renew={() => store.renew(booking)}
       />
       <ScrollViewWapper showsVerticalScrollIndicator={false} useInsetBottom={status !== PENDING}>

@@ -3,6 +3,7 @@ import { RootStore } from '@/app/RootStore';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { carRental, holdBack } from '../../../../../test/rentCar';
 import { CarAPIManager } from '../../api/CarAPIManager';
+import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
 
 const { cars, signIn } = await carRental();
 const view = () => cars().CarViewBookingStore;
@@ -22,11 +23,40 @@ it('holds the newest booking, which stands for no other', async () => {
   release();
   await slow;
   await view().setViewBooking('CAR2', 'Other');
-  view().timeout('CAR1');
   expect(view()).toMatchObject({ isNotFound: true, bookingStatus: 'Completed', carBooking: { bookingNo: 'CAR3' } });
   expect(view().held('CAR2')).toBeUndefined();
+});
+
+it('keeps the booking on its page when the sign-in ends unasked, and not when the member leaves', async () => {
+  const { AuthStore } = RootStore.default;
   signIn();
+  await view().setViewBooking('CAR3', 'Jaidee');
+  AuthStore.setAuthenticated(false);
+  expect(view().bookingStatus).toBe('Completed');
+  AuthStore.noteDeparture();
+  await view().takeBack(['CAR3', 'Jaidee']);
   expect(view().carBooking).toBeNull();
+});
+
+it.each([
+  ['still waits is cancelled', 'Canceled', () => {}],
+  ['cannot be read is cancelled', 'Canceled', () => loseAnswer()],
+  [
+    'was paid just before is not cancelled',
+    'Completed',
+    ({ paymentChannel, ...booking }: CarBookingRecord) =>
+      vi.spyOn(CarAPIManager, 'CarRetrieve').mockResolvedValueOnce({
+        ...booking,
+        paymentChannel: { ...paymentChannel, status: 'COMPLETED' },
+      }),
+  ],
+  ['has left the view cancels no other', 'Completed', () => view().setViewBooking('CAR3', 'Jaidee')],
+])('when its time to pay is over, a booking that %s', async (_, status, interfere) => {
+  await view().setViewBooking('CAR1', 'Jaidee');
+  const booking = view().carBooking!;
+  await interfere(booking);
+  await view().timeout(booking);
+  expect(view().bookingStatus).toBe(status);
 });
 
 it('tells a lost retrieve from a booking that is not there, and asks again', async () => {

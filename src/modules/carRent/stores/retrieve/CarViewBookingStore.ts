@@ -4,7 +4,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { showBooking } from '@/modules/checkout/managers/showMyBookings';
@@ -16,6 +16,8 @@ import type { CarBookingRecord } from '../../models/retrieve/CarBookingRecord';
 import { type CarStanding, carStanding, isUnpaid } from '../../models/retrieve/carStanding';
 import { Car } from '../../routes';
 
+type Question = readonly [bookingId?: string, lastName?: string];
+
 /** The booking that was retrieved last: where it stands, and its cancellation. */
 export class CarViewBookingStore {
   /** A retrieve that fails leaves it. */
@@ -24,19 +26,20 @@ export class CarViewBookingStore {
   isNotFound = false;
   /** The service did not answer the last retrieve, and no held booking can stand in: it may be there. */
   isUnanswered = false;
-  private asked: readonly [bookingId?: string, lastName?: string] = [];
+  /** What was asked for last: whoever opens a page has just asked for its booking. */
+  asked: Question = [];
   private readonly questions = new Questions();
   private readonly canceling = new OneAtATime();
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'asked' | 'questions' | 'canceling'>(this, {
+    makeAutoObservable<this, 'questions' | 'canceling'>(this, {
       rootStore: false,
       carBooking: observableRef,
       asked: false,
       questions: false,
       canceling: false,
     });
-    onMemberChange(rootStore, () => this.forget());
+    onMemberLeave(rootStore, () => this.forget());
   }
 
   /** Retrieves a booking under the busy overlay. Never fails. */
@@ -47,6 +50,12 @@ export class CarViewBookingStore {
   /** Retrieves the same booking again. */
   retry(): Promise<void> {
     return this.setViewBooking(...this.asked);
+  }
+
+  /** A page above may have asked for another booking: the one that comes back to the front gets its own again. */
+  async takeBack(own: Question): Promise<void> {
+    const [bookingId] = this.asked; // none once the member has left
+    if (bookingId !== undefined && bookingId !== own[0]) await this.setViewBooking(...own);
   }
 
   /** The same for a caller that is busy already. */
@@ -82,9 +91,11 @@ export class CarViewBookingStore {
     return this.carBooking && this.carBooking.bookingNo === bookingNo ? this.carBooking : undefined;
   }
 
-  /** The time to pay for this booking is over. */
-  timeout(bookingNo: string): void {
-    this.showCanceled(bookingNo);
+  /** The time to pay for this booking is over. It may have been paid just before. */
+  async timeout(booking: CarBookingRecord): Promise<void> {
+    await this.renew(booking);
+    const newest = this.held(booking.bookingNo);
+    if (newest && isUnpaid(newest)) this.showCanceled(newest.bookingNo);
   }
 
   /** Asks, and then cancels the booking that was asked about. */

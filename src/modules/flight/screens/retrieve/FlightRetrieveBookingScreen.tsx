@@ -10,6 +10,7 @@ import { LoadingView } from '@/common/components/Base/loading/LoadingView';
 import { HeaderTitle } from '@/common/components/Base/navbar';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { LoadFailed } from '@/common/components/UI/LoadFailed';
+import { useBackInFront } from '@/common/functions/hook/useBackInFront';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
@@ -49,6 +50,8 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
     open();
     return () => store.clear();
   }, [store, flightBookingKey, passengerLastname, id]);
+  // All views share the store: one that lay above this one has emptied it as it closed.
+  useBackInFront(() => store.flightBooking ?? fetchBooking());
 
   const refresh = () => void store.refetchRetrieveBooking();
   useEffect(() => {
@@ -56,12 +59,7 @@ export const FlightRetrieveBookingScreen = observer(function FlightRetrieveBooki
   }, [navigation, bookingNumber]);
 
   const payNow = async () => {
-    if (!flightBooking?.payment.SBPPaymentRef) return;
-    await toPayment(flightPayment(flightBooking));
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      refresh();
-    });
+    if (flightBooking?.payment.SBPPaymentRef) await toPayment(flightPayment(flightBooking));
   };
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>

@@ -55,13 +55,13 @@ export const HotelRetrieveBookingScreen = observer(function HotelRetrieveBooking
     );
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
-      {isShown && !store.isUnderWay && (
+      {isShown && (
         <BookingStatusHeader
-          status={store.bookingStatus}
+          status={store.isUnderWay ? undefined : store.bookingStatus}
           context={isPartlyConfirmed ? 'someRooms' : undefined}
           expiredTime={isPartlyConfirmed ? undefined : store.expiredISOString}
           onExpired={store.setTimerExpired}
-          renew={isPartlyConfirmed ? undefined : store.renew}
+          renew={store.renew}
         />
       )}
       <ScrollViewWapper

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/common/components/Base/layout/PullToRefresh';
 import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapper';
@@ -39,18 +39,11 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
   const toPayment = useNavigateToPayment();
   const [store] = useState(() => new TourRetrieveStore({ bookingId, lastName }, needFetch ? undefined : existedData));
   const { data: booking, bookingStatus: status } = store;
-  const wentToPay = useRef(false);
 
   useEffect(() => {
     if (!store.data) void store.refetch();
     return store.leave;
   }, [store]);
-  useEffect(() => {
-    return navigation.addListener('focus', () => {
-      if (wentToPay.current) void store.refetch();
-      wentToPay.current = false;
-    });
-  }, [navigation, store]);
   const title = booking?.bookingCode;
   useEffect(() => {
     navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });
@@ -81,12 +74,9 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
       params: { tour_id: booking.tourId, readonly: true },
     });
   const pay = (installment: Installment) =>
-    void store.pay(installment, (payment_ref) => {
-      wentToPay.current = true;
-      return toPayment(
-        tourPayment({ booking, retrieveData: store.retrieveData, installment, payment_ref, toDetailReadonly }),
-      );
-    });
+    void store.pay(installment, (payment_ref) =>
+      toPayment(tourPayment({ booking, retrieveData: store.retrieveData, installment, payment_ref, toDetailReadonly })),
+    );
   const { focusPay, bookingExpired, lastInstallment } = booking.installment;
   const waitsForMoney = status === 'PendingResponsed';
   const isPartlyPaid = waitsForMoney && !!focusPay && !!lastInstallment;
@@ -97,7 +87,7 @@ const BookedTour = observer(function BookedTour({ navigation, route }: Props) {
         context={status === 'Pending' ? 'unanswered' : isPartlyPaid ? 'partlyPaid' : 'tour'}
         expiredTime={waitsForMoney ? bookingExpired : undefined}
         onExpired={store.refetch}
-        renew={waitsForMoney ? store.renew : undefined}
+        renew={store.renew}
       />
       <TourRetrieveContent
         store={store}
