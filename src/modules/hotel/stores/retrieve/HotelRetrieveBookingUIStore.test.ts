@@ -34,12 +34,26 @@ it.each([
 
 it('lets only an unpaid booking run out, and not the next one with it', async () => {
   await view().fetchRetrieveBooking('HOTEL6', 'JAIDEE');
-  view().setTimerExpired();
+  await view().setTimerExpired();
   expect(view().isExpired).toBe(false);
+  const late = view().setTimerExpired();
   await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  await late;
   expect(view().isExpired).toBe(false);
-  view().setTimerExpired();
+  world.faults.push({ path: 'getBookingDetail', kind: 'cut', times: 1 });
+  await view().setTimerExpired();
   expect(view()).toMatchObject({ bookingStatus: 'Canceled', isPAID: false });
+  await view().renew(); // the service still waits
+  expect(view().bookingStatus).toBe('Canceled');
+});
+
+it('does not show a stay as cancelled that was paid for as its time ran out', async () => {
+  await view().fetchRetrieveBooking('HOTEL2', 'JAIDEE');
+  const paid = view().store.HotelBooking;
+  await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
+  vi.spyOn(HotelAPIManager, 'getBookingDetail').mockResolvedValueOnce(paid);
+  await view().setTimerExpired();
+  expect(view()).toMatchObject({ bookingStatus: 'Completed', isPAID: true });
 });
 
 it('never holds one booking under the number of another', async () => {
@@ -100,7 +114,19 @@ it('opens the payment once for two presses, and says when there is none', async 
 it('shows a booking as paid, and complains of nothing, when another app has paid for it', async () => {
   const onPayment = vi.fn();
   await view().fetchRetrieveBooking('HOTEL1', 'JAIDEE');
-  world.paymentOrders.pay(world.paymentOrders.find(view().bookingHeader.paymentIdRef ?? '')!, 'THAIQR');
+  const { paymentIdRef } = view().bookingHeader;
+  const payAnew = async () => {
+    vi.spyOn(HotelAPIManager, 'createPayment').mockResolvedValueOnce('PAY-ANEW');
+    await view().payNow(onPayment);
+  };
+  await payAnew();
+  world.paymentOrders.pay(world.paymentOrders.find(paymentIdRef)!, 'THAIQR');
+  // The service has not heard of it.
+  vi.spyOn(HotelAPIManager, 'getPreBooking').mockResolvedValueOnce(view().store.HotelBooking);
+  await payAnew();
+  expect(onPayment.mock.calls).toEqual([['PAY-ANEW'], [paymentIdRef]]);
+
+  onPayment.mockClear();
   await view().payNow(onPayment);
   expect(onPayment).not.toHaveBeenCalled();
   expect([view().isPAID, rootStore().AlertStore.visible]).toEqual([true, false]);

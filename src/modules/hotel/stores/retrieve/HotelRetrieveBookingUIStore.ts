@@ -4,6 +4,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
+import { mayBePaid } from '@/modules/payment/managers/mayBePaid';
 import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { BooingStatusDetail, HotelBookingStatusEnum } from '../../models/booking/bookingEnums';
@@ -98,8 +99,14 @@ export class HotelRetrieveBookingUIStore {
     this.store.clean();
   }
 
-  setTimerExpired(): void {
-    this._isExpired = true;
+  /** The time to pay is over. It may have been paid just before: only a booking that still waits then is cancelled. */
+  async setTimerExpired(): Promise<void> {
+    const counts = this.questions.ask('expiry');
+    await this.renew();
+    if (!counts()) return;
+    runInAction(() => {
+      this._isExpired = true;
+    });
   }
 
   /** Gets a payment for the booking held. A second press does nothing until `onPayment` has ended. */
@@ -162,7 +169,11 @@ export class HotelRetrieveBookingUIStore {
   }
 
   private async getPaymentIdRef(): Promise<string | undefined> {
-    const prebooking = await HotelAPIManager.getPreBooking(this.bookingHeader.reservationId);
-    return HotelAPIManager.createPayment(paymentRecord(prebooking, 'th'));
+    const { reservationId, paymentIdRef: before } = this.bookingHeader;
+    const prebooking = await HotelAPIManager.getPreBooking(reservationId);
+    const reference = await HotelAPIManager.createPayment(paymentRecord(prebooking, 'th'));
+    // The hotel service may hear late of a payment, and ask for the money again: then the one that was made is shown.
+    const isAskedAgain = reference && before && before !== reference;
+    return isAskedAgain && (await mayBePaid(before)) ? before : reference;
   }
 }

@@ -87,3 +87,20 @@ test('an instalment that another app has paid reads as paid, without a complaint
   expect([open.mock.calls.length, toast.mock.calls.length]).toEqual([1, 0]);
   expect(store.data?.installment.lastInstallment?.periodNo).toBe(rows[0]!.periodNo);
 });
+
+test.each([
+  ['not paid', 'the new one opens', false],
+  ['paid', 'the one that was made is shown', true],
+])('when the operator asks anew for an instalment that is %s, %s', async (_, __, wasPaid) => {
+  const { rows } = await find('TOUR3');
+  const instalment = world.tours.bookings.get('TOUR3')!.instalments[1]!;
+  const payAgain = async () => {
+    // Each opening of the booking has its own store.
+    await (await find('TOUR3')).store.pay(rows[1]!, open);
+    return open.mock.lastCall![0];
+  };
+  const first = await payAgain();
+  if (wasPaid) world.paymentOrders.pay(world.paymentOrders.find(first)!, 'THAIQR');
+  Object.assign(instalment, { isPaid: false, payment: undefined }); // it has not heard of it
+  expect((await payAgain()) === first).toBe(wasPaid);
+});

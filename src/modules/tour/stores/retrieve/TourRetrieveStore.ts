@@ -8,6 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { sheetPause } from '@/modules/checkout/managers/sheetPause';
+import { mayBePaid } from '@/modules/payment/managers/mayBePaid';
 import type { RetrieveData } from '../../api/bookingRequests';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
@@ -15,6 +16,14 @@ import type { Installment } from '../../models/retrieve/InstallmentPlan';
 import { type TourBookingStatus, tourBookingStatus } from '../../models/retrieve/tourBookingStatus';
 
 const tell = (label: string, success: boolean) => rootStore().StickyStore.show({ message: t(label), success });
+
+interface Opened {
+  readonly reference: string;
+  readonly price: number;
+}
+
+/** The payments that were opened last in this run, by instalment: each opening of a booking has its own store. */
+const opened = new Map<string, Opened>();
 
 /** One booked tour, for as long as its screen is open. */
 export class TourRetrieveStore {
@@ -95,8 +104,20 @@ export class TourRetrieveStore {
     const row = this.rowOf(installment);
     if (this.status !== 'success' || row?.price !== price || !this.canPay(row)) return undefined;
     const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
-    if (!data) await this.renew(); // it may have been paid in another app
-    return data?.payment_ref;
+    if (data) return this.newestOf(periodNo, { reference: data.payment_ref, price });
+    await this.renew(); // it may have been paid in another app
+    return undefined;
+  }
+
+  /** The operator may hear late of a payment, and ask for the same money again: then the one that was made is shown. */
+  private async newestOf(periodNo: Installment['periodNo'], payment: Opened): Promise<string> {
+    const instalment = JSON.stringify([this.data?.bookingCode, periodNo]);
+    const before = opened.get(instalment);
+    const isAskedAgain =
+      before !== undefined && before.reference !== payment.reference && before.price === payment.price;
+    if (isAskedAgain && (await mayBePaid(before.reference))) return before.reference;
+    opened.set(instalment, payment);
+    return payment.reference;
   }
 
   /** The instalment as it was read last. */
