@@ -1,6 +1,7 @@
+import { dayAfter, dayAt, momentAt } from '../geography/clocks.ts';
 import type { Language } from '../language/Words.ts';
 import type { World } from '../world.ts';
-import { paidStatus, statusOf, type TourBooking } from './bookings.ts';
+import { type Instalment, paidStatus, statusOf, type TourBooking } from './bookings.ts';
 import { coverImage } from './tourRecords.ts';
 
 export const bookingLink = ({ code, body }: TourBooking): string =>
@@ -22,6 +23,12 @@ export function reservationRecord(world: World, booking: TourBooking) {
   };
 }
 
+/** What is due at the end of a day names that day alone. */
+function dueText({ due }: Instalment): string {
+  const day = dayAt('BKK', due.getTime() - 1);
+  return momentAt('BKK', dayAfter(day), 0) === due.getTime() ? day : due.toISOString();
+}
+
 /** A booking that is looked up. Its tour is named in the reader's language. */
 export function bookingRecord(world: World, booking: TourBooking, language: Language) {
   const record = reservationRecord(world, booking);
@@ -29,7 +36,7 @@ export function bookingRecord(world: World, booking: TourBooking, language: Lang
   const period_info = booking.instalments.map((instalment, place) => ({
     period: place + 1,
     period_name: instalment.name,
-    duedate: instalment.due.toISOString(),
+    duedate: dueText(instalment),
     amount_total: instalment.amount,
     ref_no: `${booking.code}-${place + 1}`,
     paid_status: paidStatus(instalment),

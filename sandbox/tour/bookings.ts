@@ -1,4 +1,4 @@
-import { dayAfter, dayAt } from '../geography/clocks.ts';
+import { dayAfter, dayAt, momentAt } from '../geography/clocks.ts';
 import { baht } from '../language/baht.ts';
 import type { Payment } from '../payment/paymentOrders.ts';
 import { Refusal } from '../reply.ts';
@@ -71,7 +71,7 @@ export function confirm(booking: TourBooking, at = Date.now()): void {
       ? [part('tour.installment.full', total, soon)]
       : [
           part('tour.installment.deposit', deposit, soon),
-          part('tour.installment.balance', total - deposit, Math.max(soon, Date.parse(`${lastDay}T18:00:00+07:00`))),
+          part('tour.installment.balance', total - deposit, Math.max(soon, momentAt('BKK', dayAfter(lastDay), 0))),
         ];
 }
 

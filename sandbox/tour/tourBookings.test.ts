@@ -55,6 +55,7 @@ test('a booking is answered, and paid instalment by instalment', async () => {
   await play(code, 'Confirm');
   const { payment, final_price_total: total } = await read(code);
   expect(payment.period_info.map(({ amount_total }) => amount_total / total)).toEqual([0.3, 0.7]);
+  expect(payment.period_info.map(({ duedate }) => duedate.includes('T'))).toEqual([true, false]);
 
   const first = await ask(code, 1);
   expect(await ask(code, 1)).toBe(first);

@@ -25,3 +25,10 @@ test('shows the true time after a sleep', () => {
   act(() => document.dispatchEvent(new Event('visibilitychange')));
   expect(screen.getByRole('timer').ariaLabel).toBe('00:02:03');
 });
+
+test('counts to the end of a day that is named without a time', () => {
+  vi.stubEnv('TZ', 'Asia/Bangkok');
+  vi.useFakeTimers({ now: new Date('2027-01-15T10:00:00+07:00') });
+  render(<BookingExpiryCountdown expiredTime="2027-01-15" />);
+  expect(screen.getByRole('timer').ariaLabel).toBe('14:00:00');
+});

@@ -7,6 +7,7 @@ import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
 import { Datetime } from '@/core/locale/Datetime';
+import { readDeadline } from '@/core/locale/readDeadline';
 
 type Props = {
   /** The payment deadline. */
@@ -17,7 +18,7 @@ type Props = {
   isSmall?: boolean;
 };
 
-const secondsUntil = (moment: string) => Math.ceil(((Date.parse(moment) || 0) - Date.now()) / 1000);
+const secondsUntil = (moment: string) => Math.ceil(((Number(readDeadline(moment)) || 0) - Date.now()) / 1000);
 
 /** How long a booking can still be paid for. */
 export function BookingExpiryCountdown({ expiredTime, onExpired, isSmall }: Props) {

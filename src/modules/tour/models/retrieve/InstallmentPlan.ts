@@ -1,4 +1,5 @@
 import { Datetime } from '@/core/locale/Datetime';
+import { readDeadline } from '@/core/locale/readDeadline';
 import { Fields } from '@/core/network/Fields';
 
 export class Installment {
@@ -65,7 +66,7 @@ export class InstallmentPlan {
   }
   /** True also where the operator has not marked it yet. */
   get isExpired(): boolean {
-    const isLate = ({ isOpen, date }: Installment) => isOpen && (Datetime.diff(date, new Date(), 'seconds') ?? 0) < 0;
+    const isLate = ({ isOpen, date }: Installment) => isOpen && Number(readDeadline(date)) < Date.now();
     return this.hasOverTime || this.installmentDataTable.some(isLate);
   }
   get isCompletedPayment(): boolean {

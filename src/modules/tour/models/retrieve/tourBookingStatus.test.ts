@@ -43,9 +43,11 @@ test('on the morning before it leaves, a trip is tomorrow', () => {
 });
 
 test('a plan knows what comes next, and which payment ends it', () => {
-  vi.setSystemTime('2031-02-04T09:00');
+  vi.setSystemTime('2031-02-03T23:59');
   const plan = booking('CONFIRM', 'TTF').installment;
-  expect([plan.lastInstallment?.periodNo, plan.bookingExpired, plan.isExpired]).toEqual([2, '2031-02-03', true]);
+  expect([plan.lastInstallment?.periodNo, plan.bookingExpired, plan.isExpired]).toEqual([2, '2031-02-03', false]);
+  vi.setSystemTime('2031-02-04T00:01');
+  expect(plan.isExpired).toBe(true);
   expect(plan.isLastOpen(plan.focusPay!)).toBe(true);
   const longer = booking('CONFIRM', 'TFF').installment;
   expect(longer.isLastOpen(longer.focusPay!)).toBe(false);
