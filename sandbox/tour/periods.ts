@@ -53,7 +53,8 @@ export function periodOn(tour: Tour, day: string): Period {
   const digits = day.slice(2).replaceAll('-', '');
   const isFull = tour.isSoldOut || (Math.floor(dayNumber(day) / 7) + tour.id) % 7 === 0;
   return {
-    periodID: `${tour.id}${digits}`,
+    // Numbered within the tour: those of a week share their number.
+    periodID: String(Math.floor(dayNumber(day) / 7)),
     periodCode: `${tour.code}-${digits}`,
     dateFrom: day,
     dateTo: dayAfter(day, tour.days.length - 1),

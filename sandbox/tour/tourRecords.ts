@@ -1,3 +1,4 @@
+import { airlines } from '../flight/airlines.ts';
 import { type Language, words } from '../language/Words.ts';
 import { pictureUrl } from '../pictures/pictureUrl.ts';
 import type { World } from '../world.ts';
@@ -18,6 +19,7 @@ export const coverImage = (world: World, tour: Tour): string => tourPicture(worl
 export const airlineRecord = (world: World, { airline }: Tour, language: Language) =>
   airline
     ? {
+        airlineID: airlines.indexOf(airline) + 1,
         airlineCode: airline.code,
         airlineName: airline[language],
         airlineLogo: pictureUrl(world, 'airline', airline.code, { width: 64, height: 64 }),

@@ -5,7 +5,8 @@ export class TourAirline {
   readonly airlineName: string;
   readonly airlineLogo: string;
 
-  constructor(reply?: unknown) {
+  /** `reply` goes back to the operator as it came. */
+  constructor(readonly reply?: unknown) {
     const fields = new Fields(reply);
     this.airlineCode = fields.text('airlineCode');
     this.airlineName = fields.text('airlineName');

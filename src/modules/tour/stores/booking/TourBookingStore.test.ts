@@ -6,9 +6,12 @@ import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
 import { session } from '@/core/session';
 import { Family } from '@/modules/account/models/Family';
+import { isRight } from '@/modules/checkout/models/formField';
+import { airlineRecord } from '../../../../../sandbox/tour/tourRecords.ts';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { TourAPIServices } from '../../api/TourAPIServices';
+import { TourPackage } from '../../models/detail/TourPackage';
 import type { TourRootStore } from '../TourRootStore';
 
 vi.mock('@/modules/checkout/managers/sheetPause', () => ({ sheetPause: async () => {} }));
@@ -127,11 +130,13 @@ test('a traveller from the family has their passport names, and is sent trimmed 
     true,
   ]);
   form.change({ firstName: ' SOMCHAI  NOI LEK ', passportNumbers: ' AA1 ', passportExpiryDate: '2039-08-09' });
-  form.change({ passportIssuingCountry: PhoneCodeCountryManager.countries.find(({ code }) => code === 'JP') });
+  // The list writes "Côte d’Ivoire".
+  form.change({ passportIssuingCountry: PhoneCodeCountryManager.countries.find(({ code }) => code === 'CI') });
+  expect(isRight(form.fieldMetadata.passportIssuingCountry)).toBe(true);
   form.toggleAddToFamily();
   const add = vi.spyOn(tour.rootStore.AccountProfileStore.FamilyStore, 'addToFamilyMember').mockResolvedValue(true);
   await form.submit();
-  const passport = { no: 'AA1', expire_date: '2039-08-09', issued_country: { id: 'JP' } };
+  const passport = { no: 'AA1', expire_date: '2039-08-09', issued_country: { id: 'CI' } };
   expect(add.mock.calls).toMatchObject([[{ passport }]]);
 
   await form.init('1ATwin-1');
@@ -167,13 +172,15 @@ describe('a reservation', () => {
     session.token = world.members.signIn(member);
     const store = await confirm();
     store.discounts.onCouponChange(coupon('HELLO500', 500));
-    store.discounts.onKudoraChange({ id: 4, discount: 1000, pointToUse: 1000 });
+    store.discounts.onKudoraChange({ id: 'P1000', discount: 1000, pointToUse: 1000 });
     expect([store.totalAmount, store.orderRef]).toEqual([102_100, expect.stringMatching(/-4\|.*_\d+\|2-1-0-1-0$/)]);
 
     const presses = [store.reserve(), store.reserve()];
     store.clearDiscount();
     expect((await Promise.all(presses)).map((booking) => booking?.total)).toEqual([102_100, undefined]);
     expect(before - member.points.balance).toBe(1000);
+    const [booked] = [...world.tours.bookings.values()].slice(-1);
+    expect(booked?.body.programtour_data?.airline).toEqual(airlineRecord(world, booked!.tour, 'en'));
   });
 
   test('whose answer got lost is made once, and tells when it lacks a discount that came later', async () => {
@@ -197,6 +204,10 @@ describe('a reservation', () => {
 
   test.each([
     ['another cart', () => tour.TourCart.add('1ASingle', 'HT')],
+    [
+      'another tour, whose departure has the same number',
+      () => tour.TourDetail.setDataRes(Object.assign(new TourPackage(), tour.TourDetail.data, { tourID: '1002' })),
+    ],
     ['a corrected contact', () => tour.TourBookingStore.contractInformation.onEmailChange('right@example.com')],
     [
       'the next member, who types the same',

@@ -57,13 +57,15 @@ export class TourReservationStore {
   }
 
   /**
-   * Tells one trip from another: the departure, who travels in which rooms, whom the operator contacts, and the invoice.
-   * What was typed for an invoice that is not wanted makes no other trip.
+   * Tells one trip from another: the tour, within which departures are numbered, the departure, who travels in which
+   * rooms, whom the operator contacts, and the invoice. What was typed for an invoice that is not wanted makes no other
+   * trip.
    */
   get trip(): string {
     const { pax_data, booking_data, taxInvoice } = this;
     const invoice = taxInvoice.taxInvoiceNeeded && taxInvoice;
-    return JSON.stringify([this.tourRootStore.TourDetail.selectedPeriodId, pax_data, booking_data, invoice]);
+    const { data: tour, selectedPeriodId } = this.tourRootStore.TourDetail;
+    return JSON.stringify([tour?.tourID, selectedPeriodId, pax_data, booking_data, invoice]);
   }
 
   get paxList() {
@@ -118,7 +120,7 @@ export class TourReservationStore {
       tour_name_en: '',
       location: null,
       meal_amount: tour?.mealAmount,
-      airline: tour?.airline ?? null,
+      airline: tour?.airline?.reply ?? null,
       duration_day: String(tour?.numDay ?? ''),
       duration_night: String(tour?.numNight ?? ''),
       airline_code: tour?.airline ? [tour.airline.airlineCode] : [],
