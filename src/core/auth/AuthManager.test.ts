@@ -84,6 +84,14 @@ describe('the sign-in', () => {
     expect([store.AuthStore.isAuthenticated, AuthManager.isAuthen]).toEqual([true, false]);
   });
 
+  test('that still asked for the pincode when the app ended leaves no trace of the member', async () => {
+    AuthManager.clear();
+    AuthManager.tryToken(TOKEN);
+    AuthManager.customerId = 'm1';
+    await AuthManager.init(store);
+    expect([AuthManager.token, AuthManager.customerId]).toEqual(['', '']);
+  });
+
   test('a phone whose stores cannot be read has a visitor', async () => {
     AuthManager.clear();
     vi.spyOn(secure, 'get').mockRejectedValue(new Error('locked'));

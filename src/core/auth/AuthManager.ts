@@ -10,6 +10,7 @@ import {
   STORAGE_BIOMETRIC,
   STORAGE_PINCODE,
 } from '../constants';
+import { DeviceManager } from '../device/DeviceManager';
 import { StorageManager } from '../device/StorageManager';
 import { APIManager } from '../network/APIManager';
 import type { APIRequest } from '../network/APIRequest';
@@ -64,10 +65,16 @@ class Auth {
     this.store = store;
     APIManager.onUnauthorized = () => this.checkSignIn();
     try {
-      [session.token, session.customerId] = await Promise.all([
-        this.tokenTurns.run(() => secure.get(TOKEN_KEY)).then((token) => token ?? ''),
-        storage.getData(CUSTOMER_ID_KEY).then((id) => id ?? ''),
+      const [token = '', id = ''] = await Promise.all([
+        this.tokenTurns.run(() => secure.get(TOKEN_KEY)),
+        storage.getData(CUSTOMER_ID_KEY),
       ]);
+      // An iPhone's keychain outlives the app: a token without its member is of one that was deleted.
+      const isLeftOver = Boolean(token) && !id && DeviceManager.getPlatform() === 'ios';
+      if (isLeftOver) this.writeToken(() => secure.remove(TOKEN_KEY));
+      session.token = isLeftOver ? '' : token;
+      // The number is kept before the token: the last run may have ended while a sign-in asked for the pincode.
+      session.customerId = session.token && id;
       store.AuthStore.keep(session.token);
     } catch {
       // The phone's store cannot be read: the member is a visitor for this run.
