@@ -70,6 +70,10 @@ test('opened again, the sign-in is empty but for an address that was brought', a
   store.bringUsername('dao@example.com');
   await open('SigninScreen');
   expect(field('member.signin.email.title.username').value).toBe('dao@example.com');
+  store.bringUsername('nok@example.com'); // a new password was chosen above the form
+  await press('navbar.back');
+  await open('SigninScreen');
+  expect(field('member.signin.email.title.username').value).toBe('');
 });
 
 test('Enter in the password signs in with it, once there is enough to sign in with', async () => {

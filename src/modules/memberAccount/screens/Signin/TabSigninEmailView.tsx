@@ -11,7 +11,10 @@ type Props = TabPageProps & SigninTabProps;
 export const TabSigninEmailView = observer(function TabSigninEmailView({ navigation, onSocial }: Props) {
   const { SigninEmailUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
-  useLayoutEffect(() => store.clearStore(), [store]);
+  useLayoutEffect(() => {
+    store.clearStore();
+    return () => store.clearStore();
+  }, [store]);
 
   return (
     <SigninForm
