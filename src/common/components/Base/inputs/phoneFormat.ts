@@ -1,18 +1,31 @@
-import { AsYouType, type CountryCode } from 'libphonenumber-js/max';
+import { AsYouType, type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
 /** The formatter would drop all that follows a letter. */
-const numberIn = (text: string) => text.replace(/[^+\p{Nd}]/gu, '');
+const charactersIn = (text: string) => text.replace(/[^+\p{Nd}]/gu, '');
+
+/**
+ * The number in a text. Phones fill in "+66 81 234 5678": the calling code of the chosen country stands beside the field,
+ * and goes. What a country dials in its place is no part of the number, save for a 0.
+ */
+function numberIn(text: string, region: string): string {
+  const typed = charactersIn(text);
+  const whole = typed.startsWith('+') ? parsePhoneNumberFromString(typed) : undefined;
+  if (!whole?.isValid()) return typed;
+  const dialled = `0${whole.nationalNumber}`;
+  const number = charactersIn(whole.formatNational()) === dialled ? dialled : whole.nationalNumber;
+  return parsePhoneNumberFromString(number, region as CountryCode)?.number === whole.number ? number : typed;
+}
 
 /** A number in the national form of a country ("TH"), as far as it is typed: "081-234-5". */
 export function formatPhone(text: string, region = ''): string {
-  const formatted = new AsYouType(region as CountryCode).input(numberIn(text));
+  const formatted = new AsYouType(region as CountryCode).input(numberIn(text, region));
   return region === 'US' ? formatted : formatted.replaceAll(' ', '-');
 }
 
 /** The digits of a number, after the "+" when it has one. */
 export function phoneCharacters(text: string, region = ''): string {
   const formatter = new AsYouType(region as CountryCode);
-  formatter.input(numberIn(text));
+  formatter.input(numberIn(text, region));
   return formatter.getChars();
 }
 
