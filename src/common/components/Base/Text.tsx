@@ -1,5 +1,12 @@
 import { Children, type ReactNode } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, Platform, StyleSheet } from 'react-native';
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { t } from '@/core/locale/Translations';
 import { FontManager, type FontWeight, fontStyles } from './theme/FontManager';
 import { themedStyles } from './theme/themedStyles';
@@ -31,24 +38,41 @@ export function Text({
   ...rest
 }: TextProps) {
   const { base } = useStyles();
+  const shown = [
+    !reset && base,
+    centered && flags.centered,
+    right && flags.right,
+    disclaimer && flags.disclaimer,
+    upper && flags.upper,
+    strikethrough && flags.strikethrough,
+    underline && flags.underline,
+    style,
+    weight && weight !== 'regular' && fontStyles[weight],
+  ];
   return (
     <NativeText
       {...(strikethrough && struck(rest.children))}
       {...rest}
       allowFontScaling={false}
-      style={[
-        !reset && base,
-        centered && flags.centered,
-        right && flags.right,
-        disclaimer && flags.disclaimer,
-        upper && flags.upper,
-        strikethrough && flags.strikethrough,
-        underline && flags.underline,
-        style,
-        weight && weight !== 'regular' && fontStyles[weight],
-      ]}
+      style={Platform.OS === 'ios' ? [shown, roomAbove(shown)] : shown}
     />
   );
+}
+
+/** How high the app's faces are, in sizes. */
+const FACE = 1.5;
+
+/**
+ * iPhones cut off the top of a first line that is lower than its face: in Thai that is the tone marks. What is missing
+ * becomes padding, and as much less margin, so that nothing moves. A text with a padding or a height of its own keeps it.
+ */
+function roomAbove(style: StyleProp<TextStyle>): TextStyle | undefined {
+  const { fontSize = 0, lineHeight = Number.NaN, ...box } = StyleSheet.flatten(style) ?? {};
+  const missing = Math.ceil(FACE * fontSize - lineHeight);
+  const margin = box.marginTop ?? box.marginVertical ?? box.margin ?? 0;
+  const own = box.paddingTop ?? box.paddingVertical ?? box.padding ?? box.height ?? box.minHeight;
+  if (!(missing > 0) || typeof margin !== 'number' || own !== undefined) return undefined;
+  return { paddingTop: missing, marginTop: margin - missing };
 }
 
 /** How a screen reader tells an old price from the new one. */

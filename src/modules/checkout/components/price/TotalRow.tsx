@@ -28,5 +28,6 @@ const useStyles = themedStyles(({ typography }) => ({
   grey: { color: typography.textDisable },
   title: { flex: 1 },
   currency: { fontSize: FontManager.extraSmall, color: typography.textBody },
-  amount: { fontSize: FontManager.header, lineHeight: 32, color: typography.textComplete },
+  // With a padding of its own it gets no other one: the row goes by baselines.
+  amount: { fontSize: FontManager.header, lineHeight: 32, paddingTop: 0, color: typography.textComplete },
 }));
