@@ -35,6 +35,8 @@ type Props = {
 };
 
 const BALL = 0.75 * SIZE;
+/** How far the last of the three ways goes, up or down, and with it the box of all. A browser would find more to scroll. */
+const REACH = Platform.OS === 'web' ? 0 : 3 * SIZE;
 const MOVE = { duration: 700 };
 const APPEAR = { duration: 1000, easing: Easing.linear };
 const VANISH = { duration: 1000, easing: Easing.inOut(Easing.ease) };
@@ -106,7 +108,10 @@ function useMotion({ isOpen, isExpanded, restingPoint }: Props) {
   return { pan, style, droppedAt, wasDragged };
 }
 
-/** A bubble over a screen that can be dragged about and fans out the ways to reach the company. */
+/**
+ * A bubble over a screen that can be dragged about and fans out the ways to reach the company. Phones give no touch to
+ * what a transform has moved out of its parent: the bubble moves with the view that hears its drags, not inside it.
+ */
 export function ContactBubble(props: Props) {
   const { isOpen, isExpanded, onPress, onClose } = props;
   const { t } = useTranslation();
@@ -114,8 +119,8 @@ export function ContactBubble(props: Props) {
   // A browser ends a drag with a click.
   const press = () => (Platform.OS === 'web' && wasDragged.value ? undefined : onPress());
   return (
-    <GestureDetector gesture={pan}>
-      <Animated.View pointerEvents="box-none" style={[styles.bubble, style]}>
+    <Animated.View pointerEvents="box-none" style={[styles.bubble, style]}>
+      <GestureDetector gesture={pan}>
         <Inert inert={!isOpen} pointerEvents="box-none" style={styles.content}>
           <Touchable
             accessibilityLabel={t('contact.open')}
@@ -144,8 +149,8 @@ export function ContactBubble(props: Props) {
             <SVGBase xml={ImageManager.v2.icon20.Close_contract_20px} />
           </Touchable>
         </Inert>
-      </Animated.View>
-    </GestureDetector>
+      </GestureDetector>
+    </Animated.View>
   );
 }
 
@@ -163,7 +168,7 @@ const styles = StyleSheet.create({
   bubble: { ...ownLayer, position: 'absolute', top: 0, left: 0, width: SIZE, height: SIZE },
   content: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { borderRadius: SIZE / 2, ...shadows.round },
-  fan: { ...StyleSheet.absoluteFill, zIndex: -1 },
-  ball: { position: 'absolute', top: (SIZE - BALL) / 2, left: (SIZE - BALL) / 2 },
+  fan: { position: 'absolute', top: -REACH, right: 0, bottom: -REACH, left: 0, zIndex: -1 },
+  ball: { position: 'absolute', top: REACH + (SIZE - BALL) / 2, left: (SIZE - BALL) / 2 },
   close: { position: 'absolute', top: -8, right: -8, padding: 2, borderRadius: 12 },
 });
