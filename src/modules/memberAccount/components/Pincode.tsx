@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Button } from '@/common/components/Base/Button';
@@ -41,10 +41,19 @@ export function Pincode(props: Props) {
   const isWrong = mode === TextPincodeTypeEnum.error;
   useAnnouncedOnPhone(text);
 
-  const enter = (digit: string) => {
-    if (value.length < PINCODE_LENGTH) onChange(value + digit);
+  // Of two quick touches the second can come before the first is drawn.
+  const entry = useRef(value);
+  useLayoutEffect(() => {
+    entry.current = value;
+  });
+  const change = (next: string) => {
+    entry.current = next;
+    onChange(next);
   };
-  const erase = () => onChange(value.slice(0, -1));
+  const enter = (digit: string) => {
+    if (entry.current.length < PINCODE_LENGTH) change(entry.current + digit);
+  };
+  const erase = () => change(entry.current.slice(0, -1));
   useTypedKeys((key) => {
     if (/^\d$/.test(key)) enter(key);
     else if (key === 'Backspace') erase();

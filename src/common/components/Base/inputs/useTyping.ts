@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 
 /** The buttons of forms that are there now. */
@@ -20,6 +20,9 @@ export function useTyping(given: string, report: (text: string) => void) {
   const [changed, setChanged] = useState(false);
   const isTyping = focused && changed;
   const [text, setText] = useGivenState(given, isTyping);
+  /** What was typed since the field got the focus. A busy phone may draw it only after the field was left. */
+  const typed = useRef<string>(undefined);
+  const submit = () => report(typed.current ?? text);
   return {
     text,
     focused,
@@ -28,17 +31,19 @@ export function useTyping(given: string, report: (text: string) => void) {
     focus() {
       setFocused(true);
       setChanged(false);
+      typed.current = undefined;
     },
-    type(typed: string) {
+    type(next: string) {
       setChanged(true);
-      setText(typed);
-      if (buttons > 0) report(typed);
+      setText(next);
+      typed.current = next;
+      if (buttons > 0) report(next);
     },
     /** Hands the text over where something else than leaving the field asks for it. */
-    submit: () => report(text),
+    submit,
     leave() {
       setFocused(false);
-      report(text);
+      submit();
     },
   };
 }

@@ -1,0 +1,108 @@
+import { expect, jest, test } from '@jest/globals';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen, waitFor } from '@testing-library/react-native/pure';
+import { type ComponentProps, createElement, useState } from 'react';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { getAnimatedStyle } from 'react-native-reanimated';
+import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { Text } from '@/common/components/Base/Text';
+import { ContactBubble } from '@/common/components/UI/contact/ContactBubble';
+import { AuthManager } from '@/core/auth/AuthManager';
+import { Pincode } from '@/modules/memberAccount/components/Pincode';
+import { secure } from '@/platform/storage/secure';
+import { storage } from '@/platform/storage/storage';
+import { user } from './phone';
+
+test.each([
+  ['an app that was deleted', '', Platform.OS === 'ios' ? '' : 'token'], // only an iPhone keeps its secrets
+  ['this app', 'm1', 'token'],
+])('a start after the first one meets the sign-in of %s', async (_app, customerId, token) => {
+  await storage.set([['locale', 'th'], ...(customerId ? [['customerId', customerId] as const] : [])]);
+  await secure.set('auth_token', 'token');
+  await AuthManager.init({ AuthStore: { keep() {} } } as never);
+  expect([AuthManager.token, AuthManager.customerId]).toEqual([token, customerId]);
+  await waitFor(async () => expect(await secure.get('auth_token')).toBe(token || undefined));
+});
+
+/** What a busy phone does: it hands over all that was touched and typed meanwhile, and only then draws. */
+const atOnce = (...events: (() => unknown)[]) =>
+  act(() => {
+    for (const happen of events) happen();
+  });
+
+test.each(['onBlur', 'onSubmitEditing'])('the last letter counts before it is drawn: %s', async (end) => {
+  const onChangeText = jest.fn();
+  const { unmount } = await render(createElement(TextInput, { editable: true, title: 'Name', onChangeText }));
+  const field = () => screen.getByLabelText('Name').props;
+  await act(() => field().onFocus());
+  await act(() => field().onChangeText('Mal'));
+  const drawn = field();
+  await atOnce(
+    () => drawn.onChangeText('Mali'),
+    () => drawn[end](),
+  );
+  expect(onChangeText.mock.calls).toEqual([['Mali']]);
+  await unmount();
+});
+
+function Entry() {
+  const [value, onChange] = useState('');
+  return createElement(Pincode, { value, onChange, text: value });
+}
+test('two quick touches of the pincode are two digits', async () => {
+  const value = { isFocused: () => true, addListener: () => () => {} } as unknown as ComponentProps<
+    typeof NavigationContext
+  >['value'];
+  const { unmount } = await render(createElement(NavigationContext, { value }, createElement(Entry)));
+  const key = (name: string) => screen.getByRole('button', { name }).props.onClick;
+  await atOnce(key('1'), key('2'), key('3'));
+  await atOnce(key('pincode.key.erase'), key('4'));
+  screen.getByText('124');
+  await unmount();
+});
+
+test('a number that the phone fills in whole is kept without the calling code beside it', async () => {
+  const onChangeText = jest.fn();
+  const { unmount } = await render(createElement(PhoneInput, { title: 'Mobile', phoneISO: 'TH', onChangeText }));
+  await user.paste(screen.getByLabelText('Mobile'), '+66 81 234 5678');
+  expect(onChangeText).toHaveBeenLastCalledWith('0812345678');
+  screen.getByDisplayValue('081-234-5678');
+  await unmount();
+});
+
+const styleOf = (view: { props: Record<string, unknown> }) => ({
+  ...(StyleSheet.flatten(view.props.style as TextStyle) as { top: number; bottom: number; display?: string }),
+  ...(getAnimatedStyle as (view: object) => unknown as (view: object) => { transform?: { translateY?: number }[] })(
+    view,
+  ),
+});
+test('the contact bubble and what it fans out get the touches, wherever they have moved', async () => {
+  const place = { isOpen: true, isExpanded: true, restingPoint: { x: 300, y: 40 }, onPress() {}, onClose() {} };
+  const { unmount } = await render(createElement(GestureHandlerRootView, null, createElement(ContactBubble, place)));
+  for (const way of ['tel', 'messenger', 'line']) {
+    const ball = screen.getByRole('button', { name: `contact.${way}` }).parent!;
+    const { top, bottom } = styleOf(ball.parent!);
+    expect(Math.min(-top, -bottom)).toBeGreaterThanOrEqual(Math.abs(styleOf(ball).transform![0]!.translateY!));
+    // What hears the drags has no room but that of its child.
+    for (let view = ball; view.parent; view = view.parent)
+      if (styleOf(view).transform) expect(styleOf(view.parent).display).not.toBe('contents');
+  }
+  await unmount();
+});
+
+test.each<[string, TextStyle, number]>([
+  ['in low lines', { lineHeight: 20 }, 3],
+  ['under a margin', { lineHeight: 20, marginTop: 2, marginBottom: 0 }, 3],
+  ['in high lines', { lineHeight: 24 }, 0],
+  ['in a box of its own height', { lineHeight: 20, height: 34 }, 0],
+  ['in a row that goes by baselines', { lineHeight: 20, paddingTop: 0 }, 0],
+])('a text %s has room for its tone marks on an iPhone, and stays where it is', async (_where, style, room) => {
+  const { unmount } = await render(createElement(Text, { style: { fontSize: 15, ...style } }, 'ที่นี่'));
+  const drawn = StyleSheet.flatten(screen.getByText('ที่นี่').props.style);
+  const { paddingTop = 0, marginTop = drawn.marginVertical } = drawn;
+  expect(paddingTop).toBe(Platform.OS === 'ios' ? room : 0);
+  expect(marginTop + paddingTop).toBe(style.marginTop ?? 1);
+  await unmount();
+});
