@@ -12,6 +12,7 @@ import * as family from '../api/familyRequests';
 import * as profile from '../api/profileRequests';
 import * as travellers from '../api/travellerRequests';
 import { Address } from '../models/Address';
+import { ContactEmail } from '../models/ContactEmail';
 import { ContactPhone } from '../models/ContactPhone';
 import { Email } from '../models/Email';
 import { Family } from '../models/Family';
@@ -37,6 +38,15 @@ function identify({ isPincodeEnabled, memberId }: ProfileResult, token: string |
   if (AuthManager.token !== token) return;
   AuthManager.enablePincode = isPincodeEnabled;
   AuthManager.customerId = memberId;
+}
+
+/** The main entry, which fills in bookings, goes with its list. One that marks none leaves it, unless it is empty. */
+function withMain<Entry extends { readonly isPrimary: boolean }>(
+  list: readonly Entry[],
+  part: (main?: Entry) => Partial<Personal>,
+): Partial<Personal> {
+  const main = list.find(({ isPrimary }) => isPrimary);
+  return main || list.length === 0 ? part(main) : {};
 }
 
 type PhotoValues = [image: string, memberId: Id | undefined, kind: PhotoKind];
@@ -149,17 +159,18 @@ class Profiles {
   }
   async setupEmails(): Part {
     const profileEmails = await loadList(new profile.GetEmailProfileAPIRequest(), 'emails', Email);
-    return profileEmails && { profileEmails };
+    const email = (main?: Email) => ({ email: main && Object.assign(new ContactEmail(), main) });
+    return profileEmails && { profileEmails, ...withMain(profileEmails, email) };
   }
   async setupPhones(): Part {
     const profileMobiles = await loadList(new profile.GetPhonesProfileAPIRequest(), 'phones', ContactPhone);
-    return profileMobiles && { profileMobiles };
+    return profileMobiles && { profileMobiles, ...withMain(profileMobiles, (phone) => ({ phone })) };
   }
   /** A member without a passport may still have its picture: that is left as it was. */
   async setupPassport(): Part {
-    const data = await load(new profile.GetPassportProfileAPIRequest());
-    if (!data) return undefined;
-    const passport = new Fields(data).value('passport');
+    const reply = await ask(new profile.GetPassportProfileAPIRequest()).catch(() => undefined);
+    if (!reply?.success) return undefined;
+    const passport = new Fields(reply.data).value('passport');
     if (!passport || Object.keys(passport).length === 0) return { passport: undefined };
     const picture = new Fields(passport).value('image_passport');
     return { passport: new Passport(passport), imagePassport: new ImagePassport(picture) };

@@ -204,6 +204,17 @@ test('an answer without data leaves the addresses that are held', async () => {
   expect(store.profileInfo?.personal.address.road).toBe('Rama IV');
 });
 
+test.each([
+  ['without a passport clears it', { status: 200, data: null }, undefined],
+  ['that refuses leaves it', { status: 401, data: null }, 'AA1234567'],
+  ['from a Wi-Fi login page leaves it', '<html>', 'AA1234567'],
+])('an answer %s', async (_, data, no) => {
+  await store.setupProfile();
+  vi.spyOn(APIManager, 'fetch').mockResolvedValueOnce({ success: true, data } as never);
+  await store.setupPassport();
+  expect(store.profileInfo?.personal.passport?.no).toBe(no);
+});
+
 test('a whole traveller is added to the family, or saved over the selected member', async () => {
   await store.setupProfile();
   const traveller = Object.assign(new Family(), { firstnameEn: ' NOK ', lastnameEn: 'DEE' });

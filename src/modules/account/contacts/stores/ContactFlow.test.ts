@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { newEmail, newMobile } from '../../../../../sandbox/member/person';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { memberApp } from '../../../../../test/memberApp';
 import { startServices } from '../../../../../test/services';
@@ -67,6 +68,32 @@ test('a changed number keeps its place, and one that is in use is refused', asyn
   const [, { verify, otpToken }] = navigate.mock.lastCall ?? [];
   await verify(code(), otpToken);
   expect(listed()).toMatchObject([{ id: form.selectedID, cnumber: '+6689-444-5566' }]);
+});
+
+test('the main number and address are those that their lists mark', async () => {
+  const second = [
+    { ...newMobile('66', '0897770001'), isprimary: false },
+    { ...newEmail('main@example.com'), isprimary: false },
+  ] as const;
+  const { root, stores, member } = await memberApp(world);
+  const main = () => {
+    const { phone, email } = root.ProfileStore.profileInfo!.personal;
+    return [phone?.cnumber, email?.address];
+  };
+  member.phones.push(second[0]);
+  member.emails.push(second[1]);
+  await Promise.all([
+    stores.MobileAccountStore.makeDefault(second[0]._id),
+    stores.EmailAccountStore.makeDefault(second[1]._id),
+  ]);
+  expect(main()).toEqual(['+6689-777-0001', 'main@example.com']);
+
+  for (const entry of [...member.phones, ...member.emails]) entry.isprimary = false;
+  await Promise.all([root.ProfileStore.setupPhones(), root.ProfileStore.setupEmails()]);
+  expect(main()).toEqual(['+6689-777-0001', 'main@example.com']);
+  Object.assign(member, { phones: [], emails: [] });
+  await Promise.all([root.ProfileStore.setupPhones(), root.ProfileStore.setupEmails()]);
+  expect(main()).toEqual([undefined, undefined]);
 });
 
 test('a member without a password gets one with the new address, and stays signed in', async () => {
