@@ -2,7 +2,7 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
 
-/** A fixed list of the member service, fetched once a run in the language of the start. */
+/** A fixed list of the member service, fetched at the start and again in another language. */
 export class MemberTypeList<Entry> {
   protected entries: readonly Entry[] = [];
   protected readonly entryMap = new Map<number, Entry>();
@@ -15,8 +15,9 @@ export class MemberTypeList<Entry> {
 
   async fetch(): Promise<'success'> {
     const reply = await APIManager.fetch(new this.request());
-    this.entries = new Fields(reply.data).list('data').map((entry) => new this.entry(entry));
-    for (const entry of this.entries) this.entryMap.set(this.idOf(entry), entry);
+    const entries = new Fields(reply.data).list('data').map((entry) => new this.entry(entry));
+    if (entries.length > 0) this.entries = entries; // nobody can book without a title: the held ones stay
+    for (const entry of entries) this.entryMap.set(this.idOf(entry), entry);
     return 'success';
   }
 

@@ -30,3 +30,11 @@ test('an unknown id gives the empty record, and a failed call keeps the list', a
   await expect(GenderManager.fetch()).rejects.toMatchObject({ data: 'down' });
   expect(GenderManager.getGenderFromId(2).name).toBe('Female');
 });
+
+test.each([{}, { data: [] }, '<html>'])('an answer without titles (%j) leaves those that are held', async (data) => {
+  answer({ data: [{ _id: 1, name_en: 'Mr' }] });
+  await TitleNameManager.fetch();
+  answer(data);
+  expect(await TitleNameManager.fetch()).toBe('success');
+  expect(TitleNameManager.titleName).toHaveLength(1);
+});
