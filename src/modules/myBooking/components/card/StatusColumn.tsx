@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -7,6 +7,7 @@ import { CM } from '@/common/components/Base/theme/CM';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
+import { onComeback } from '@/platform/device/comeback';
 import { BookingStatusEnum } from '../../models/BookingStatusEnum';
 import { getTagStatusTextProps } from '../../models/getTagStatusTextProps';
 import type { MyBookingModel } from '../../models/MyBookingModel';
@@ -31,8 +32,9 @@ export function StatusColumn({ model }: { model: MyBookingModel }) {
   const { color } = useTheme();
   const { icon, typography } = color;
   const { icon16, commons } = ImageManager.v2;
-  // The line is read from the clock, so the countdown's end only has to draw it again.
+  // The line is read from the clock: it only has to be drawn again when the countdown ends, and after a night.
   const [, redraw] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => onComeback(redraw), []);
   const tag = getTagStatusProps(model.status, color);
   const line = getTagStatusTextProps(model);
   return (
