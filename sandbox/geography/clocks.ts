@@ -57,6 +57,9 @@ export function clockText(city: string, moment: number): string {
 
 export const dayAt = (city: string, moment: number): string => clockText(city, moment).slice(0, 10);
 
+/** A day as many services write it: as its midnight in UTC, which is the day before in America. */
+export const midnightOf = (day: string): string => `${day}T00:00:00.000Z`;
+
 /** The day so many days after another. */
 export const dayAfter = (day: string, days = 1): string =>
   new Date(Date.parse(`${day}T00:00:00Z`) + days * 24 * HOUR).toISOString().slice(0, 10);

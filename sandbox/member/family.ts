@@ -5,7 +5,7 @@ import { addresses } from './addresses.ts';
 import type { FamilyMember, Member } from './members.ts';
 import { addMileage, deleteMileage, saveMileage } from './mileages.ts';
 import { titles } from './people.ts';
-import { newId, newPerson, type Person } from './person.ts';
+import { newId, newPerson, type Person, personRecord } from './person.ts';
 import { contact, type Form, general, health, passport, phone, text } from './personForms.ts';
 import { signedIn } from './signedIn.ts';
 
@@ -33,7 +33,7 @@ export const family: Service = (app, world) => {
   app.post(`${base}/get`, async (request) => {
     const { customer_id, family } = signedIn(world, request);
     const title = ({ title_id }: Person) => titles.find(({ _id }) => _id === title_id) ?? null;
-    return answer({ family: family.map((member) => ({ ...member, customer_id, title: title(member) })) });
+    return answer({ family: family.map((member) => ({ ...personRecord(member), customer_id, title: title(member) })) });
   });
   app.post<{ Body: Form }>(`${base}/add`, async (request) => {
     const { family } = signedIn(world, request);

@@ -1,3 +1,4 @@
+import { midnightOf } from '../geography/clocks.ts';
 import { countryByCode } from '../geography/countries.ts';
 import { districts, provinces, subDistricts } from './provinces.ts';
 
@@ -131,6 +132,22 @@ export const newPerson = (known: Partial<Person> = {}): Person => ({
   ...known,
 });
 
+/** A person as the service answers: its days come as their midnights. */
+export const personRecord = <Known extends Person>(person: Known): Known => {
+  const { birthdate, passport } = person;
+  const midnight = (day: string | null) => day && midnightOf(day);
+  return {
+    ...person,
+    birthdate: midnight(birthdate),
+    passport: passport && {
+      ...passport,
+      birthdate: midnight(passport.birthdate),
+      issued_date: midnight(passport.issued_date),
+      expire_date: midnight(passport.expire_date),
+    },
+  };
+};
+
 export function newPhone(ccode: string, number: string, type = 'DEFAULT'): Phone {
   const code = ccode.replace(/\D/g, '');
   const parts = number
@@ -151,7 +168,7 @@ export const newEmail = (address: string): Email => ({ _id: newId(), address, is
 
 export function nationalityOf(code: string): Nationality | null {
   const country = countryByCode.get(code);
-  return country ? { id: country.id, name: country.th, name_en: country.en, code } : null;
+  return country ? { id: country.id, name: country.th, name_en: country.nationality, code } : null;
 }
 
 /** The nationality as a passport writes it, whatever the app's language. */

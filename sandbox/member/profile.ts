@@ -5,6 +5,7 @@ import { addresses } from './addresses.ts';
 import { usernameOf } from './memberCalls.ts';
 import type { Member } from './members.ts';
 import { addMileage, deleteMileage, saveMileage } from './mileages.ts';
+import { personRecord } from './person.ts';
 import { contact, type Form, general, health, names, passport } from './personForms.ts';
 import { signedIn } from './signedIn.ts';
 
@@ -36,7 +37,7 @@ const profileOf = (member: Member) => ({
   campaign_code: member.campaign_code,
   created_at: member.created_at,
   personal: {
-    ...member.person,
+    ...personRecord(member.person),
     rank_id: null,
     tier: tiers[member.tier],
     phone: main(member.phones) ?? null,
@@ -85,7 +86,7 @@ export const profile: Service = (app, world) => {
   }));
   read('POST', '/CMS/point/balance', ({ points }) => points);
 
-  read('GET', `${base}/info`, ({ person }) => person);
+  read('GET', `${base}/info`, ({ person }) => personRecord(person));
   change('PUT', `${base}/info`, ({ person }, body) => Object.assign(person, general(body)));
   change('POST', `${base}/general/save`, ({ person }, body) => Object.assign(person, names(body)));
 
@@ -104,9 +105,10 @@ export const profile: Service = (app, world) => {
   change('PUT', `${base}/mileage`, ({ person }, body) => saveMileage(person, body));
   change('DELETE', `${base}/mileage`, ({ person }, body) => deleteMileage(person, body));
 
-  read('GET', `${base}/passport`, ({ person }) => ({
-    passport: person.passport && { ...person.passport, image_passport: person.image_passport },
-  }));
+  read('GET', `${base}/passport`, ({ person }) => {
+    const { passport, image_passport } = personRecord(person);
+    return passport && { passport: { ...passport, image_passport } };
+  });
   change('POST', `${base}/passport`, ({ person }, body) => {
     if (person.passport) throw new Refusal('PASSPORT', 'There is a passport already');
     person.passport = passport(body.passport);

@@ -34,7 +34,7 @@ export interface ListedProduct {
 /** The same number as in the app's setting "days.to.show.up.upcoming". */
 const UPCOMING_DAYS = 30;
 
-/** Noon in Bangkok, so that the day holds on other clocks. */
+/** Noon in Bangkok: the list holds moments of days too. */
 export const noonOf = (day: string): Date => new Date(`${day}T12:00:00+07:00`);
 
 export const appLink = (path: string, query: Record<string, string>): string =>

@@ -1,5 +1,5 @@
 import { chance } from '../chance.ts';
-import { clockText } from '../geography/clocks.ts';
+import { clockText, dayAt, midnightOf } from '../geography/clocks.ts';
 import { answer } from '../reply.ts';
 import type { Service } from '../services.ts';
 import type { Listed } from './Listed.ts';
@@ -22,6 +22,12 @@ function updatedAt({ number, status, madeAt, changedAt = madeAt, start, expires 
   return new Date(latest - chance(number) * (status === 'Pending' ? 10 * MINUTE : FORTNIGHT));
 }
 
+/** Flights and cars have times on the clocks of their places. Of the others the list knows the days. */
+const timeText = (product: Listed['product'], city: string, date: Date) =>
+  product === 'Flight' || product === 'Car_Rental'
+    ? clockText(city, date.getTime())
+    : midnightOf(dayAt(city, date.getTime()));
+
 const itemRecord = ({ cities: [from, to] = ['BKK', 'BKK'], ...booking }: Listed) => ({
   product_type: { key: booking.product },
   booking_id: booking.number,
@@ -29,7 +35,7 @@ const itemRecord = ({ cities: [from, to] = ['BKK', 'BKK'], ...booking }: Listed)
   booking_expiration: booking.expires,
   deeplink_url: booking.link,
   updatedAt: updatedAt(booking),
-  time: { start: clockText(from, booking.start.getTime()), end: clockText(to, booking.end.getTime()) },
+  time: { start: timeText(booking.product, from, booking.start), end: timeText(booking.product, to, booking.end) },
   ticketIssued: booking.ticketIssued,
   detail: booking.detail,
 });

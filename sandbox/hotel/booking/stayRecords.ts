@@ -1,3 +1,4 @@
+import { midnightOf } from '../../geography/clocks.ts';
 import type { World } from '../../world.ts';
 import { picturesOf } from '../catalogue.ts';
 import { addressOf } from '../contentRecords.ts';
@@ -147,7 +148,9 @@ export function stayRecord(world: World, reservation: Reservation, language: unk
     hotelName: inLanguage(hotel.name, language),
     address: addressOf(hotel, language),
     hotelImage: picturesOf(world, hotel)[0] ?? '',
-    bookingDateOfStay: [{ checkIn: stay.checkIn, checkOut: stay.checkOut, numberOfNights: nightsOf(stay) }],
+    bookingDateOfStay: [
+      { checkIn: midnightOf(stay.checkIn), checkOut: midnightOf(stay.checkOut), numberOfNights: nightsOf(stay) },
+    ],
     timeOfStay: timeOfStay(hotel),
     policy: policiesOf(hotel, language).map(({ key, headingText, description }) => ({
       key,
@@ -171,10 +174,10 @@ export function summaryRecord(world: World, { hotel, stay }: Reservation, langua
     HotelId: hotel.id,
     HotelName: inLanguage(hotel.name, languageCode),
     HotelImage: picturesOf(world, hotel)[0] ?? '',
-    CheckInDate: stay.checkIn,
+    CheckInDate: midnightOf(stay.checkIn),
     CheckInTime1: times.checkInFrom,
     CheckInTime2: times.checkInTo,
-    CheckOutDate: stay.checkOut,
+    CheckOutDate: midnightOf(stay.checkOut),
     CheckOutTime1: times.checkOutFrom,
     CheckOutTime2: times.checkOutTo,
     NumberOfNights: nightsOf(stay),

@@ -4,6 +4,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { expect, test, vi } from 'vitest';
 import { OffsetDate } from './OffsetDate';
 import { readPlaceDate } from './readPlaceDate';
+import { readPlaceDay } from './readPlaceDay';
 
 const read = (text: string) => OffsetDate.from(text, new Date(text));
 
@@ -34,4 +35,16 @@ test.each([
 ])('in New York, a time at a place that is written as %s reads %s', (text, read) => {
   vi.stubEnv('TZ', 'America/New_York');
   expect(format(readPlaceDate(text) ?? 0, 'd HH:mm')).toBe(read);
+});
+
+test.each([
+  ['2027-01-05T00:00:00.000Z', '5 00:00'],
+  ['2027-01-05T00:00:00+00:00', '5 00:00'],
+  ['2027-01-05T00:00:00+07:00', '5 00:00'],
+  ['2027-01-05', '5 00:00'],
+  ['2027-01-05T05:00:00Z', '5 00:00'],
+  ['2027-01-05T03:00:00Z', '4 22:00'],
+])('in New York, a day at a place that is written as %s reads %s', (text, read) => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect(format(readPlaceDay(text) ?? 0, 'd HH:mm')).toBe(read);
 });

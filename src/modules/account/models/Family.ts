@@ -1,3 +1,4 @@
+import { plainDay } from '@/core/locale/plainDay';
 import { Fields } from '@/core/network/Fields';
 import { Address } from './Address';
 import { ContactPhone } from './ContactPhone';
@@ -48,7 +49,7 @@ export class Family {
     this.midnameEn = fields.text('midname_en');
     this.lastname = fields.text('lastname');
     this.lastnameEn = fields.text('lastname_en');
-    this.birthdate = fields.optionalText('birthdate');
+    this.birthdate = plainDay(fields.optionalText('birthdate'));
     this.title = new TitleName(fields.value('title'));
     this.phone = phone ? new ContactPhone(phone) : undefined;
     this.passport = new Passport(fields.value('passport'));

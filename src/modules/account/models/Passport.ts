@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { plainDay } from '@/core/locale/plainDay';
 import { Fields } from '@/core/network/Fields';
 import { PassportIssuedCountry } from './PassportIssuedCountry';
 import { ProfileNationality } from './ProfileNationality';
@@ -32,15 +33,15 @@ export class Passport {
     this.firstnameEn = fields.text('firstnameEn');
     this.middlenameEn = fields.text('middlenameEn');
     this.lastnameEn = fields.text('lastnameEn');
-    this.birthdate = fields.text('birthdate');
+    this.birthdate = plainDay(fields.text('birthdate'));
     this.nationality = new ProfileNationality(fields.value('nationality'));
     this.gender_id = fields.optionalNumber('gender_id');
     this.height = fields.text('height');
     this.placeofBirth = fields.text('placeofBirth');
     this.IDnumber = fields.text('IDnumber');
     this.no = fields.text('no');
-    this.issued_date = fields.optionalText('issued_date') ?? null;
-    this.expire_date = fields.optionalText('expire_date') ?? null;
+    this.issued_date = plainDay(fields.optionalText('issued_date')) ?? null;
+    this.expire_date = plainDay(fields.optionalText('expire_date')) ?? null;
     this.issued_country = new PassportIssuedCountry(fields.value('issued_country'));
     this.noExpired = Boolean(fields.value('noExpired'));
     this.issuedBy = fields.optionalText('issued_by');

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { plainDay } from '@/core/locale/plainDay';
 import { Fields } from '@/core/network/Fields';
 import { TitleNameManager } from '../lookups/TitleNameManager';
 import { Address } from './Address';
@@ -66,7 +67,7 @@ export class Personal {
     this.lastname = fields.text('lastname');
     this.lastnameEn = fields.text('lastname_en');
     this.genderId = fields.optionalNumber('gender_id');
-    this.birthdate = fields.optionalText('birthdate');
+    this.birthdate = plainDay(fields.optionalText('birthdate'));
     this.tier = new Tier(fields.value('tier'));
     this.address = new Address(fields.value('address'));
     this.taxinvoiceaddress = new Address(fields.value('taxinvoiceaddress'));

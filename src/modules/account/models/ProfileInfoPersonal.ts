@@ -1,3 +1,4 @@
+import { plainDay } from '@/core/locale/plainDay';
 import { Fields } from '@/core/network/Fields';
 import { ProfileNationality } from './ProfileNationality';
 
@@ -25,7 +26,7 @@ export class ProfileInfoPersonal {
     this.lastname = fields.text('lastname');
     this.lastnameEn = fields.text('lastname_en');
     this.genderId = fields.optionalNumber('gender_id');
-    this.birthdate = fields.optionalText('birthdate');
+    this.birthdate = plainDay(fields.optionalText('birthdate'));
     this.IDnumber = fields.optionalText('IDnumber');
     this.nationality = new ProfileNationality(fields.value('nationality'));
   }

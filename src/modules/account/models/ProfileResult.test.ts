@@ -8,6 +8,8 @@ import { ContactEmail } from './ContactEmail';
 import { ContactPhone } from './ContactPhone';
 import { copyRecord } from './copyRecord';
 import { Family } from './Family';
+import { Passport } from './Passport';
+import { Personal } from './Personal';
 import { PersonalMileage } from './PersonalMileage';
 import { Points } from './Points';
 import { ProfileAccount } from './ProfileAccount';
@@ -61,6 +63,14 @@ test('ids stay of the kind that the service gave them', () => {
   expect(new Address({ _id: 12 }).id).toBe(12);
   expect(new Address({ _id: '', id: '12' }).id).toBe('12');
   expect([new PersonalMileage({ _id: '5' }).id, new PersonalMileage().id]).toEqual(['5', null]);
+});
+
+test('a day that came as its midnight is that day', () => {
+  const midnight = { birthdate: '1990-05-12T00:00:00.000Z' };
+  const passport = new Passport({ ...midnight, issued_date: null, expire_date: '2031-02-09T00:00:00+00:00' });
+  expect(passport).toMatchObject({ birthdate: '1990-05-12', issued_date: null, expire_date: '2031-02-09' });
+  for (const Record of [Personal, ProfileInfoPersonal, Family])
+    expect(new Record(midnight).birthdate).toBe('1990-05-12');
 });
 
 test('the flags of the main e-mail address are numbers, those of the lists may be', () => {

@@ -2,6 +2,7 @@ import { capitalized } from '@/core/locale/capitalized';
 import { createSafeDate } from '@/core/locale/createSafeDate';
 import { OffsetDate } from '@/core/locale/OffsetDate';
 import { readPlaceDate } from '@/core/locale/readPlaceDate';
+import { readPlaceDay } from '@/core/locale/readPlaceDay';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { enumMember } from '@/core/network/enumMember';
 import { Fields } from '@/core/network/Fields';
@@ -13,9 +14,10 @@ export type ListedDate = Date | string | undefined;
 const dateAt = (fields: Fields, path: string): ListedDate => createSafeDate(fields.optionalText(path));
 function placeDateAt(fields: Fields, path: string): ListedDate {
   const text = fields.text(path);
-  const date = readPlaceDate(text);
+  const product = fields.text('product_type.key');
+  const date = product === 'Flight' || product === 'Car_Rental' ? readPlaceDate(text) : readPlaceDay(text);
   // An airport's own clock can stand at "+00:00", as London's does in winter.
-  const isAirport = fields.text('product_type.key') === 'Flight' && text.endsWith('+00:00');
+  const isAirport = product === 'Flight' && text.endsWith('+00:00');
   return date && isAirport ? OffsetDate.from(text, date) : (date ?? fields.optionalText(path));
 }
 const locationOf = (fields: Fields) =>

@@ -16,6 +16,7 @@ it.each([
   ['CONFIRMED', 'PAID', '2030-05-05', 'Upcoming', 'Upcoming', true],
   ['CONFIRMED', 'PAID', '2030-05-03', 'Upcoming', 'Upcoming', true],
   ['CONFIRMED', 'PAID', '2030-05-01', 'Upcoming', 'Upcoming', true],
+  ['CONFIRMED', 'PAID', '2030-05-06T00:00:00.000Z', 'Completed', 'Confirm', true],
   ['CONFIRMED', 'PAID', '2030-04-30', 'Passed', 'Passed', true],
   ['CONFIRMED', 'PAID', 'soon', 'Completed', 'Confirm', true],
   ['WAITING_CONFIRMED', 'CANCEL', '', 'Canceled', 'Canceled', false],

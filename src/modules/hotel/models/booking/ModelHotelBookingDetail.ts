@@ -1,4 +1,4 @@
-import { readPlaceDate } from '@/core/locale/readPlaceDate';
+import { readPlaceDay } from '@/core/locale/readPlaceDay';
 import type { Fields } from '@/core/network/Fields';
 import { ModelPolicies } from './ModelPolicies';
 
@@ -29,8 +29,8 @@ export class ModelHotelBookingDetail {
     this.hotelAddress = fields.text('address');
     this.checkIn = days.text('checkIn');
     this.checkOut = days.text('checkOut');
-    this.checkInDate = readPlaceDate(this.checkIn);
-    this.checkOutDate = readPlaceDate(this.checkOut);
+    this.checkInDate = readPlaceDay(this.checkIn);
+    this.checkOutDate = readPlaceDay(this.checkOut);
     this.numberOfNights = days.number('numberOfNights');
     this.checkInTime1 = times.text('checkInFrom');
     this.checkInTime2 = times.text('checkInTo');

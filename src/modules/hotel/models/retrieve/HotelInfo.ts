@@ -1,4 +1,4 @@
-import { readPlaceDate } from '@/core/locale/readPlaceDate';
+import { readPlaceDay } from '@/core/locale/readPlaceDay';
 import { Fields } from '@/core/network/Fields';
 import { DataSearchHotel } from '../DataSearchHotel';
 
@@ -22,10 +22,10 @@ export class HotelInfo {
     this.hotelName = fields.text('HotelName');
     this.hotelImage = fields.text('HotelImage');
     this.nights = fields.number('NumberOfNights');
-    this.checkInDate = readPlaceDate(fields.text('CheckInDate'));
+    this.checkInDate = readPlaceDay(fields.text('CheckInDate'));
     this.checkInTime1 = fields.text('CheckInTime1');
     this.checkInTime2 = fields.text('CheckInTime2');
-    this.checkOutDate = readPlaceDate(fields.text('CheckOutDate'));
+    this.checkOutDate = readPlaceDay(fields.text('CheckOutDate'));
     this.checkOutTime1 = fields.text('CheckOutTime1');
     this.checkOutTime2 = fields.text('CheckOutTime2');
     this.searchHotel = new DataSearchHotel(fields.value('Criteria'));

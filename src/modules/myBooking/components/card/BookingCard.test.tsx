@@ -60,6 +60,16 @@ test.each([
   expect(screen.queryByText(day)).not.toBeNull();
 });
 
+test.each([
+  ['Hotel', '2027-01-05T00:00:00.000Z'],
+  ['Tour', '2027-01-05T00:00:00+00:00'],
+  ['Activities', '2027-01-05T00:00:00+07:00'],
+])('in New York, the day of a %s that is written as %s stays that day', (product, start) => {
+  vi.stubEnv('TZ', 'America/New_York');
+  render(card(product, 'Upcoming', { time: { start } }));
+  expect(screen.queryByText('5 Jan 2027')).not.toBeNull();
+});
+
 test('runs out, and follows the booking when it is loaded again', () => {
   const { rerender } = render(card('Flight', 'Pending', due(1 / 3600)));
   act(() => vi.advanceTimersByTime(2000));
@@ -71,5 +81,13 @@ test('runs out, and follows the booking when it is loaded again', () => {
   rerender(card('Flight', 'Upcoming', starts(12)));
   vi.setSystemTime(inHours(6));
   rerender(card('Flight', 'Upcoming', starts(12)));
+  expect(line()).toBe('upcoming.today');
+});
+
+test('a card that was left open overnight tells the day when the app is taken up', () => {
+  render(card('Hotel', 'Upcoming', starts(12)));
+  expect(line()).toBe('upcoming.tomorrow');
+  vi.setSystemTime(inHours(10));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
   expect(line()).toBe('upcoming.today');
 });
