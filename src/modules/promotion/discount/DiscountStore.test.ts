@@ -128,6 +128,19 @@ it('a code that the member has used already goes at the sign-in', async () => {
   await expect.poll(() => [store.couponCode, root.AlertStore.visible]).toEqual(['', true]);
 });
 
+it('a checkout that ends with discounts has the points and coupons on show read again', async () => {
+  const { KudoraRootStore: points, AccountProfileStore } = root;
+  const { CouponUIStore: coupons } = AccountProfileStore;
+  const member = world.members.byToken(`Bearer ${AuthManager.token}`)!;
+  world.discounts.wallets.collect(member, 'STAY400');
+  await Promise.all([points.setUpProfile(), coupons.setupCoupons()]);
+  const store = await withPoints('hotel');
+  world.loyalty.ledger.write(member, { type: 'PAYMENT', amount: -100 });
+  world.discounts.wallets.markUsed(member, findCoupon('STAY400')!);
+  store.clear();
+  await expect.poll(() => [points.KudoraUI.kudoraBalance, coupons.getUsedCoupon.length]).toEqual([500, 1]);
+});
+
 describe.each([
   ['flight', 1, '/discount/calculate'],
   ['hotel', 2, '/discount/calculate'],

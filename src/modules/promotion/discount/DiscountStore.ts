@@ -123,8 +123,9 @@ export class DiscountStore {
     DeeplinkManager.navigation.navigate(MainStack.Coupons, params);
   }
 
-  /** Forgets the order, the choice and the options. */
+  /** Forgets the order, the choice and the options. A booking may have spent what was chosen. */
   clear(): void {
+    if (this.coupon.using || this.kudora.using) this.rootStore.KudoraRootStore.renewHoldings();
     this.questions.drop();
     this.discountStrategy.clear();
     this.order = undefined;

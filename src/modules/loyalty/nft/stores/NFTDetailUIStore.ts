@@ -35,10 +35,11 @@ export class NFTDetailUIStore {
   private async redeem(leave: () => void): Promise<void> {
     const store = this.nftRootStore;
     const isRedeemed = await store.redeem().catch(() => undefined);
+    void store.fetch(); // the answer may be all that was lost
+    store.rootStore.KudoraRootStore.renewHoldings();
     const success = Boolean(isRedeemed);
     store.rootStore.StickyStore.show({ success, message: success ? 'Redeem success' : 'Redeem failed' });
     if (isRedeemed === undefined) return void setTimeout(leave, LINGERS);
-    void store.fetch();
     leave();
   }
 }

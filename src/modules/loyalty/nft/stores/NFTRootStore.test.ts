@@ -27,12 +27,14 @@ test("a failed load keeps the wallet's own list, never another wallet's or membe
 });
 
 test('an NFT is redeemed once, after the pincode', async () => {
-  const { store, member, lock, toast } = await open();
+  const { root, store, member, lock, toast } = await open();
+  await root.KudoraRootStore.setUpProfile();
   const enterPincode = lock(ACTIVITY_REDEEM_POINTS);
   await store.NFTDetailUIStore.cf_redeem();
   expect(member.points.balance).toBe(1000);
   await Promise.all([enterPincode(), enterPincode()]);
   expect([member.points.balance, toast.message]).toEqual([1600, 'Redeem success']);
+  await expect.poll(() => root.KudoraRootStore.KudoraUI.kudoraBalance).toBe(1600);
 });
 
 test.each(['', '{}', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { TextFormatUtil } from '@/core/locale/TextFormatUtil';
 import { onMemberChange } from '@/core/state/onMemberChange';
@@ -8,7 +8,7 @@ import { PointServiceFactory } from '../managers/PointServiceFactory';
 import type { ConvertionRate } from '../models/ConvertionRate';
 import { newestFirst } from '../models/dateOf';
 import type { PointTransaction } from '../models/PointTransaction';
-import { KudoraAsset } from './KudoraAsset';
+import { type AssetValues, KudoraAsset } from './KudoraAsset';
 import { KudoraRedeem } from './KudoraRedeem';
 import { KudoraReward } from './KudoraReward';
 import { KudoraTier } from './KudoraTier';
@@ -37,6 +37,11 @@ export class KudoraRootStore {
       convertionRate: observableRef,
     });
     onMemberChange(rootStore, () => this.clear());
+    // The profile is changed and loaded elsewhere too.
+    reaction(
+      () => this.hasMemberData && this.card,
+      (card) => card && this.showCard(card),
+    );
   }
 
   get transactionList(): readonly PointTransaction[] {
@@ -76,7 +81,8 @@ export class KudoraRootStore {
     await profile.setupProfileForKudora();
     if (!auth.isAuthenticated || auth.memberChanges !== memberChanges) throw new Error('The member has gone');
     if (!counts()) return;
-    this.takeProfile();
+    if (!this.card) throw new Error('There is no profile');
+    this.showCard(this.card);
     await this.loadLists();
   }
   private async loadLists(): Promise<void> {
@@ -88,24 +94,35 @@ export class KudoraRootStore {
     this.setUpProfile().catch(() => {});
   }
 
+  /** Points or coupons were spent or won: those on show are read again. */
+  renewHoldings(): void {
+    if (this.hasMemberData) this.reloadProfile();
+    this.rootStore.AccountProfileStore.CouponUIStore.renew();
+  }
+
   setIndexTab(index: number): void {
     this.selectedIndexTab = index;
   }
 
-  private takeProfile(): void {
+  /** What the profile says of the card; nothing without a profile. */
+  private get card() {
     const { profileInfo, profileAccount, points, imageProfile } = this.rootStore.ProfileStore;
-    if (!profileInfo) throw new Error('There is no profile');
+    if (!profileInfo) return undefined;
     const { personal } = profileInfo;
     const tier = personal.tier?.nameEn ?? '';
-    this.KudoraAsset.init({
+    const asset: AssetValues = {
       name: [personal.firstname, personal.lastname].filter(Boolean).join(' '),
       wendoraId: TextFormatUtil.memberId(tier, Number(profileAccount?.memberid) || 0),
       kudoraBalance: points.balance,
       maximumTransfer: points.max_transfer,
       iconProfile: personal.imageProfile?.url || imageProfile,
       expired: '',
-    });
-    this.Tier.initTier(tier.toUpperCase());
+    };
+    return { asset, tier: tier.toUpperCase() };
+  }
+  private showCard({ asset, tier }: { asset: AssetValues; tier: string }): void {
+    this.KudoraAsset.init(asset);
+    this.Tier.initTier(tier);
   }
 
   private clear(): void {

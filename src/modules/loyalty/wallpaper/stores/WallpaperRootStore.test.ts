@@ -16,13 +16,15 @@ async function open() {
 }
 
 test("a picture costs the service's price, once, after the pincode", async () => {
-  const { store, member, lock, agree } = await open();
+  const { root, store, member, lock, agree } = await open();
+  await root.KudoraRootStore.setUpProfile();
   const enterPincode = lock(ACTIVITY_REDEEM_POINTS);
   await store.getWallpaper(TAG, '2', 'wallpaper-2', 1);
   await agree();
   expect(member.points.balance).toBe(1000);
   await Promise.all([enterPincode(), enterPincode()]);
   expect([member.points.balance, store.MianWallpaperUIStore.album?.wallpaper[1]?.redeem_point]).toEqual([700, 0]);
+  await expect.poll(() => root.KudoraRootStore.KudoraUI.kudoraBalance).toBe(700);
 });
 
 test.each([

@@ -119,6 +119,7 @@ export class WallpaperRootStore {
       const counts = this.questions.ask('redeem');
       const reply = await APIManager.fetch(new RedeemItemAPIRequest(item_ref, points)).catch(() => undefined);
       if (!counts()) return;
+      this.rootStore.KudoraRootStore.renewHoldings(); // the answer may be all that was lost
       if (!reply) return closeIfOnTop(Wallpaper.WallpaperView);
       if (!reply.success) return;
       this.markOwned(item_ref);

@@ -105,6 +105,10 @@ export class CouponUIStore {
   refresh(): Promise<void> {
     return this.load();
   }
+  /** The same, unless they are still to be loaded by a screen that shows them. */
+  renew(): void {
+    if (this.hasOffers) void this.refresh();
+  }
   private async load(productId?: number, keepNew = false): Promise<void> {
     const counts = this.questions.ask('lists');
     this.isLoading = true;
