@@ -13,6 +13,21 @@ import { newestFirst } from '../models/dateOf';
 import type { RedeemDetail } from '../models/RedeemDetail';
 import type { KudoraRootStore } from './KudoraRootStore';
 
+/** A code that was sent, and of which nobody could tell what has become. */
+interface OpenTry {
+  /** How often the member had used it before. */
+  readonly uses: number;
+  /** A used code cannot be looked up any more. */
+  readonly detail: RedeemDetail | null;
+}
+
+/** The service takes a code in any case. */
+const plainCode = (code: string) => code.trim().toUpperCase();
+
+/** How often a plain code is among the used ones. */
+const usesOf = (code: string, used: readonly unknown[]): number =>
+  used.filter((record) => plainCode(new Fields(record).text('code')) === code).length;
+
 interface Steps {
   /** The code is about to be sent. */
   readonly onStart: () => void;
@@ -31,12 +46,14 @@ export class KudoraRedeem {
   /** Whether the last load of that list failed. */
   hasFailed = false;
   isLoadingList = false;
+  private openTries = new Map<string, OpenTry>();
   private readonly questions = new Questions();
   private readonly spending = new OneAtATime();
 
   constructor(readonly store: KudoraRootStore) {
-    makeAutoObservable<this, 'questions' | 'spending'>(this, {
+    makeAutoObservable<this, 'openTries' | 'questions' | 'spending'>(this, {
       store: false,
+      openTries: false,
       questions: false,
       spending: false,
       rewards: false,
@@ -52,11 +69,11 @@ export class KudoraRedeem {
     const service = PointServiceFactory();
     const record = await whileBusy(() => service.getRedeemDetailByID(code));
     if (!counts()) return undefined;
-    if (!record) {
+    const model = record ? service.createRedeemDetailModel(record, code) : this.openTries.get(plainCode(code))?.detail;
+    if (!model) {
       this.tellRefusal();
       return null;
     }
-    const model = service.createRedeemDetailModel(record, code);
     runInAction(() => {
       this.redeemDetail = model;
     });
@@ -94,6 +111,7 @@ export class KudoraRedeem {
   }
   forgetMember(): void {
     this.questions.drop();
+    this.openTries = new Map(); // what is still under way notes itself in the old one
     this.clear();
     this.isRedeemError = false;
     this.myRedeemList = [];
@@ -112,15 +130,23 @@ export class KudoraRedeem {
     if (!isUsed) return this.tellRefusal();
     this.clear(); // otherwise the spent code's sheet would open with the next points tab
     onUsed();
-    this.store.reloadProfile();
+    this.store.renewHoldings();
   }
 
-  /** The answer may be all that was lost: then the code is among those that the member has used. */
+  /** The answer may be all that was lost: then the member has used the code once more than before. */
   private async use(code: string): Promise<boolean> {
+    const { openTries } = this;
     const { useRedeem: send, getPointHistoryList } = PointServiceFactory();
-    if ((await send(code)).use) return true;
-    const used = (await getPointHistoryList()) ?? [];
-    return used.some((record) => new Fields(record).text('code').toUpperCase() === code.trim().toUpperCase());
+    const key = plainCode(code);
+    const usesNow = usesOf(key, this.myRedeemList); // just loaded with the profile
+    const { uses, detail } = openTries.get(key) ?? { uses: usesNow, detail: this.redeemDetail };
+    openTries.delete(key);
+    if (usesNow > uses || (await send(code)).use) return true;
+    const used = await getPointHistoryList();
+    if (used) return usesOf(key, used) > uses;
+    openTries.set(key, { uses, detail });
+    this.clear(); // so that the next look-up opens the sheet
+    return false;
   }
 
   private tellRefusal(): void {

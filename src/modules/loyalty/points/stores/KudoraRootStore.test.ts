@@ -55,6 +55,17 @@ test('transactions come a page at a time, each once, until a page is empty', asy
   expect(store.transactionList).toHaveLength(10);
 });
 
+test('the card follows the profile', async () => {
+  const { root, store, member } = await open();
+  await store.setUpProfile();
+  Object.assign(member.person, {
+    firstname: 'สมหญิง',
+    image_profile: { _id: '1', filename: '', url: 'https://a.example/new.jpg' },
+  });
+  await root.ProfileStore.setupProfileInfo();
+  expect(store.KudoraUI.asset).toMatchObject({ name: 'สมหญิง ใจดี', iconProfile: 'https://a.example/new.jpg' });
+});
+
 test('nothing of a member stays after the sign-out, not even an answer on its way', async () => {
   const { store, steps } = await open();
   await store.Redeem.spendCode('KUDORA500', steps);
@@ -95,9 +106,48 @@ test('a code is not sent when the profile cannot be read', async () => {
   expect([member.points.balance, store.Redeem.isRedeemError]).toEqual([1000, true]);
 });
 
-test('a code whose answer was lost is told as used', async () => {
+test.each([
+  ['a code whose answer was lost is told as used', 'kudora500', [], true],
+  ['a code that was used before is told as refused', 'KUDORA500', ['KUDORA500'], false],
+])('%s', async (_, code, usedBefore, isUsed) => {
   const { store, member, steps, toast } = await open();
+  for (const used of usedBefore) await store.Redeem.spendCode(used, { ...steps, onUsed: () => {} });
   loseAnswer('/redeem/use');
-  await store.Redeem.spendCode('kudora500', steps);
-  expect([member.points.balance, steps.onUsed.mock.calls.length, toast.visible]).toEqual([1500, 1, false]);
+  await store.Redeem.spendCode(code, steps);
+  expect([member.points.balance, steps.onUsed.mock.calls.length, toast.visible]).toEqual([
+    1500,
+    Number(isUsed),
+    !isUsed,
+  ]);
+});
+
+test('a code of which nobody could tell whether it was used can be tried again', async () => {
+  const { store, member, steps } = await open();
+  const { Redeem } = store;
+  await Redeem.getRedeemCodeDetail('KUDORA500');
+  const { fetch } = globalThis;
+  let isOffline = false;
+  const line = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
+    const reply = await fetch(...call);
+    isOffline ||= String(call[0]).endsWith('/redeem/use');
+    if (isOffline) throw new TypeError('The connection was lost');
+    return reply;
+  });
+  await Redeem.spendCode('KUDORA500', steps);
+  line.mockRestore();
+  expect([member.points.balance, steps.onUsed.mock.calls.length]).toEqual([1500, 0]);
+
+  await store.setUpProfile();
+  expect(await Redeem.getRedeemCodeDetail('kudora500')).toMatchObject({ point: 500 });
+  await Redeem.spendCode('KUDORA500', steps);
+  expect([member.points.balance, steps.onUsed.mock.calls.length]).toEqual([1500, 1]);
+  expect(await Redeem.getRedeemCodeDetail('KUDORA500')).toBeNull();
+});
+
+test("a coupon's code adds it to the coupons on show", async () => {
+  const { root, store, steps } = await open();
+  const { CouponUIStore: coupons } = root.AccountProfileStore;
+  await coupons.setupCoupons();
+  await store.Redeem.spendCode('THANKYOU250', steps);
+  await expect.poll(() => coupons.myCoupon.map(({ code }) => code)).toContain('THANKYOU250');
 });
