@@ -15,3 +15,21 @@ test.each([
   expect(await joinPromotion(new CustomerPromotion({ code: 'FIRSTTRIP' }), 'FIRSTTRIP')).toBe(hasJoined);
   expect([toast.success, navigation.reset.mock.calls.length]).toEqual([hasJoined, hasJoined ? 1 : 0]);
 });
+
+test.each([
+  ['at once', 1],
+  ['at the next try, if the line stays down', 2],
+])('a promotion whose answer was lost is told as joined: %s', async (_, answers) => {
+  const { toast } = await withPoints(world);
+  const promotion = new CustomerPromotion({ code: 'FIRSTTRIP' });
+  const { fetch } = globalThis;
+  let lost = 0;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const reply = await fetch(address, init);
+    if (String(address).endsWith('/promotion') && lost++ < answers) throw new TypeError('The connection was lost');
+    return reply;
+  });
+  expect(await joinPromotion(promotion, 'firsttrip ')).toBe(answers === 1);
+  expect([await joinPromotion(promotion, 'FIRSTTRIP'), toast.success]).toEqual([true, true]);
+  expect(await joinPromotion(promotion, 'LASTTRIP')).toBe(false);
+});

@@ -15,12 +15,23 @@ export const JoinPromotionProgramAPIRequest = post('/promotion', (code: string) 
 /** The member reads the good news before the screen goes. */
 const PAUSE = 1000;
 
+/** The answer may be all that was lost, and every further try is refused: then the member has the promotion. */
+async function join({ code: right }: CustomerPromotion, code: string, token?: string): Promise<void> {
+  try {
+    await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
+  } catch (failure) {
+    if (code.trim().toUpperCase() !== right.toUpperCase()) throw failure;
+    await CustomerPromotionManager.fetchCRMPromotions(token);
+    if (!CustomerPromotionManager.promotionActive(right)) throw failure;
+  }
+}
+
 /** Joins with the code as it was typed, and tells the member. Gives whether that worked; then home is shown anew. */
 export async function joinPromotion(promotion: CustomerPromotion, code: string): Promise<boolean> {
   const { AppStore, AuthStore, StickyStore } = rootStore();
   try {
     await whileBusy(async () => {
-      await APIManager.fetch(new JoinPromotionProgramAPIRequest(code));
+      await join(promotion, code, AuthStore.token);
       StickyStore.show({ message: t(promotionLabel(promotion, 'page.sticky.success')), success: true });
       await pause(PAUSE);
       await CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the member has joined all the same

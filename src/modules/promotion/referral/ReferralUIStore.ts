@@ -5,6 +5,8 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberChange } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 
+const isSameCode = (linked = '', typed: string) => linked !== '' && linked.toUpperCase() === typed.trim().toUpperCase();
+
 /** The code of the friend who invited the member, as it is typed and sent. */
 export class ReferralUIStore {
   code = '';
@@ -42,7 +44,8 @@ export class ReferralUIStore {
     const success = await whileBusy(async () => {
       const isLinked = await AccountProfileStore.ReferralStore.link(code);
       await ProfileStore.setupPersonal().catch(() => {}); // the link holds all the same
-      return isLinked;
+      // The answer may be all that was lost, and every further try is refused.
+      return isLinked || isSameCode(ProfileStore.profileInfo?.personal.referrer_code, code);
     });
     StickyStore.show({ message: t(success ? 'REFERRAL.LINK.SUCCESS' : 'REFERRAL.LINK.FAIL'), success });
   }

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { session } from '@/core/session';
 import type { Member } from '../../../../sandbox/member/members.ts';
+import { loseAnswer } from '../../../../test/loseAnswer';
+import { withPoints } from '../../../../test/loyalty';
 import { startServices } from '../../../../test/services';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { fetchReferral } from './fetchReferral';
@@ -37,6 +39,28 @@ test.each([
 ])('%s is refused and changes nothing', async (_, link) => {
   expect(await link()).toBe(false);
   expect(friend).toMatchObject({ referrer_code: '', campaign_code: [] });
+});
+
+test.each([
+  ['at once', undefined],
+  ['at the next try, if the line stays down', '/profile/get'],
+])("a friend's code whose answer was lost is told as linked: %s", async (_, down) => {
+  const { root, member, agree, toast } = await withPoints(world);
+  const form = root.AccountProfileStore.ReferralUIStore;
+  const link = () => {
+    form.link();
+    return agree();
+  };
+  form.setCode(` ${inviter.referral_code.toLowerCase()}`);
+  loseAnswer('/referral/link');
+  if (down) world.faults.push({ path: down, kind: 'cut', times: 1 });
+  await link();
+  expect([member.referrer_code, toast.success]).toEqual([inviter.referral_code, !down]);
+  await link();
+  expect(toast.success).toBe(true);
+  form.setCode(friend.referral_code);
+  await link();
+  expect(toast.success).toBe(false);
 });
 
 test('one call that fails throws away all three', async () => {
