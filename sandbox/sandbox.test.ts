@@ -42,6 +42,17 @@ it.each([
   expect(await fields(path, field)).toEqual(found);
 });
 
+it.each([
+  ['', []],
+  ['populate=icon, Content', ['icon', 'Content']],
+  ['populate[0]=Content.image', ['Content', 'image']],
+  ['populate=*', ['icon', 'Content']],
+  ['populate=deep', ['icon', 'Content', 'image', 'image_writer']],
+])('sends related records only where a query names them: "%s"', async (query, sent) => {
+  const text = await (await ask(`/api/content-blogs?${query}`)).text();
+  expect(['icon', 'Content', 'image', 'image_writer'].filter((name) => text.includes(`"${name}":`))).toEqual(sent);
+});
+
 it('keeps the keys of consents and policies in every language, or the gate would come back', async () => {
   for (const name of ['app-consents', 'app-policies']) {
     const [english, thai] = await Promise.all([table(`${name}?locale=en`), table(`${name}?locale=th`)]);
@@ -111,7 +122,7 @@ it('leads from home only into products that are switched on', async () => {
     tour: 'product.tour',
     deals: 'tab.bar.deal',
   };
-  const [{ attributes: blocks } = { attributes: {} }] = await table('content-contollers');
+  const [{ attributes: blocks } = { attributes: {} }] = await table('content-contollers?populate=Content');
   const keys = texts(blocks);
   const shown = [
     'content-members',
@@ -121,7 +132,7 @@ it('leads from home only into products that are switched on', async () => {
     'content-coupon-specials',
   ];
   if (keys.includes('home.content.hotel')) shown.push('content-hotels');
-  const links = (await Promise.all(shown.map(table)))
+  const links = (await Promise.all(shown.map((name) => table(`${name}?populate=Content`))))
     .flatMap(texts)
     .filter((text) => text.startsWith('vovazuzodizov:///'));
   const opened = new Set(links.map((link) => link.split(/[/?]/)[3] as keyof typeof products));

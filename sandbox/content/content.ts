@@ -35,6 +35,30 @@ function sorted(rows: readonly Row[], query: Query): readonly Row[] {
   return rows.toSorted((a, b) => sign * compare(String(a[field] ?? ''), String(b[field] ?? '')));
 }
 
+/** Related records and pictures lie under "data"; what is built from components has a name with a capital letter. */
+const isRelated = (name: string, value: unknown) =>
+  typeof value === 'object' && value !== null && (/^[A-Z]/.test(name) || 'data' in value);
+
+/** What a record holds, and of its related records only those that are named: "Content.image" lies within "Content". */
+function withRelated(value: unknown, names: readonly string[]): unknown {
+  if (Array.isArray(value)) return value.map((each) => withRelated(each, names));
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = Object.entries(value).flatMap(([name, field]) => {
+    if (name === 'data' || name === 'attributes') return [[name, withRelated(field, names)]];
+    if (!isRelated(name, field)) return [[name, field]];
+    const inner = names.filter((each) => each.startsWith(`${name}.`)).map((each) => each.slice(name.length + 1));
+    return inner.length || names.includes(name) || names.includes('*') ? [[name, withRelated(field, inner)]] : [];
+  });
+  return Object.fromEntries(fields);
+}
+
+/** A record as a query asks for it: "populate=icon,Content.image", "populate[0]=icon". */
+export function populated(record: Row, query: Query): unknown {
+  const lists = Object.entries(query).filter(([name]) => name.startsWith('populate'));
+  const names = lists.flatMap(([, list = '']) => list.split(',').map((name) => name.trim()));
+  return names.includes('deep') ? record : withRelated(record, names);
+}
+
 /** Answers in the language that the query names, or else in that of the app. */
 function answerTable(name: string, query: Query, world: World, appLanguage = 'en') {
   const table = Object.hasOwn(tables, name) && tables[name];
@@ -51,7 +75,7 @@ export function answerRows(records: readonly Row[], query: Query) {
   );
   const shown = found.slice(0, Number(query['pagination[limit]'] ?? 25));
   return {
-    data: shown.map(({ id, ...attributes }) => ({ id, attributes })),
+    data: shown.map(({ id, ...attributes }) => ({ id, attributes: populated(attributes, query) })),
     meta: { pagination: { total: found.length } },
   };
 }

@@ -1,4 +1,5 @@
 import { PassThrough } from 'node:stream';
+import { populated, type Query } from '../content/content.ts';
 import { paymentChannelLayout } from '../content/payments.ts';
 import { Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
@@ -48,7 +49,9 @@ const groups = ['CREDIT_CARD', 'THAIQR', 'COUNTER_PAYMENT', 'COUNTER_SERVICE'];
 
 /** The payment service: how a reference can be paid, whether it is, and news of it. */
 export const paymentChannels: Service = (app, world) => {
-  app.get('/api/payment-channel', async () => ({ data: { id: 1, attributes: paymentChannelLayout(world) } }));
+  app.get<{ Querystring: Query }>('/api/payment-channel', async ({ query }) => ({
+    data: { id: 1, attributes: populated(paymentChannelLayout(world), query) },
+  }));
 
   app.post<{ Body: { payment_ref?: string } }>('/payment/channel/retrieve', async ({ body, id }) => {
     const payment = world.paymentOrders.find(body.payment_ref ?? '');
