@@ -24,7 +24,7 @@ export const CounterPaymentChannelPage = observer(function CounterPaymentChannel
   const { t } = useTranslation();
   const styles = useStyles();
   const providers = counters.channels?.payment_provider ?? [];
-  const provider = providers[counters.activeIndex] ?? providers[0];
+  const { provider } = counters;
   return (
     <View style={[style, styles.page]} onLayout={onLayout}>
       <WrapContent isWhite style={styles.panel}>

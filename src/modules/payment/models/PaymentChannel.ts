@@ -11,6 +11,8 @@ export class CounterProvider {
   readonly barcode_encode: string;
   readonly barcode_display: string;
   readonly BarcodeFormat = 'CODE128';
+  /** What is paid at this counter. */
+  readonly amount: number;
 
   constructor(
     entry: unknown,
@@ -22,6 +24,7 @@ export class CounterProvider {
     this.key_label = fields.text('key_label');
     this.barcode_encode = fields.text('barcode_encode');
     this.barcode_display = fields.text('barcode_display');
+    this.amount = fields.number('amount');
   }
 }
 

@@ -4,7 +4,11 @@ import type { PaymentChannelSupportResponse } from './PaymentChannelSupportRespo
 import { PaymentOrder } from './PaymentOrder';
 
 const groupOf = (entry: unknown) => new Fields(entry).text('group_code');
-const providersOf = (entry: unknown) => new Fields(entry).list('payment_provider');
+/** Each with the amount of its entry: the two kinds of counters may ask for different ones. */
+const providersOf = (entry: unknown) => {
+  const { amount } = new ChannelEntry(entry);
+  return new Fields(entry).list('payment_provider').map((provider) => Object.assign({}, provider, { amount }));
+};
 
 /** The channels of a payment reference, laid out as the content service says. */
 export class PaymentChannelRetrieveResponse {

@@ -19,13 +19,14 @@ export interface BookingAmounts {
 
 /** The amounts of the chosen channel, or of the first while none is chosen. */
 export function bookingAmounts(
-  { paymentChannels, indexMethodPayment }: PaymentUIStore,
+  { paymentChannels, indexMethodPayment, PaymentCounterPayUIStore: counters }: PaymentUIStore,
   { totalAmount = 0, isInstalment, point, delPrice }: PaymentMainParams,
 ): BookingAmounts {
   const { channels, order } = paymentChannels;
   const channel = channels[Math.max(indexMethodPayment, 0)];
   // A payment whose time was over before it opened has no channels; its price is still the booking's.
-  const amount = channel?.amount ?? totalAmount;
+  const counter = channel?.key === 'COUNTER_PAYMENT' ? counters.provider : undefined;
+  const amount = (counter ?? channel)?.amount ?? totalAmount;
   const fee = totalAmount > 0 ? inSatang(amount) - inSatang(totalAmount) : 0;
   return {
     bookingID: order?.ref2,
