@@ -100,14 +100,15 @@ test('a booking is found again to be paid later, which is then too late', async 
   await page.getByText('Results').waitFor();
 });
 
-test("after the bank's pages one step back leaves the payment", async () => {
+test("after the bank's pages one step back leaves the payment, also where it is heard of late", async () => {
   const page = await openHome();
   await chooseFlight(page);
   await fillForms(page);
   await reserve(page);
   await page.getByText('Credit or debit card', { exact: true }).first().click();
-  await payByCard(page);
+  await payByCard(page, '5555555555554444');
   await bank(page).getByRole('button', { name: 'Approve' }).click();
+  await shown(page, /^Your bank's answer has not reached us yet/).waitFor();
   await page.getByText(SUCCESS).waitFor();
   await page.evaluate('history.back()');
   await page.getByText(SUCCESS).waitFor({ state: 'detached' });

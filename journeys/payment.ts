@@ -4,9 +4,9 @@ import { settle } from './flights.ts';
 import { picture } from './picture.ts';
 
 /** Fills in the card form and sends it. */
-export async function payByCard(page: Page): Promise<void> {
+export async function payByCard(page: Page, cardNumber = '4111111111111111'): Promise<void> {
   await page.locator('input:focus').waitFor(); // the form has come to rest
-  await fill(page, { 'Card number': '4111111111111111', 'Name on the card': 'MALI SUKSAN' });
+  await fill(page, { 'Card number': cardNumber, 'Name on the card': 'MALI SUKSAN' });
   await page.getByRole('textbox', { name: 'Expiry date' }).pressSequentially('1230');
   await fill(page, { CVV: '123' });
   await picture(page, 'payment');

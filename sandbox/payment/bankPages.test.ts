@@ -61,6 +61,22 @@ it.each([
   expect([...endOf(reply), payment.paid]).toEqual(['/bank/fail', code, true, undefined]);
 });
 
+it('ends some payments in the way of another bank, and is heard of late, also beyond the time to pay', async () => {
+  const cards = { '5555555555554444': '', '3530111333300000': '?code=01&resultCode=0000' };
+  const payments = await Promise.all(
+    Object.entries(cards).map(async ([cardNo, query]) => {
+      const payment = order();
+      const visit = visitOf(await (await pay(payment.reference, { cardNo })).text());
+      const reply = await post('/bank/answer', { visit, answer: '00' });
+      expect(reply.headers.get('location')).toBe(`${sandbox.url}/bank/success${query}`);
+      expect(payment.paid).toBeUndefined();
+      sandbox.world.paymentOrders.expire(payment);
+      return payment;
+    }),
+  );
+  await expect.poll(() => payments.every(({ paid }) => paid), { timeout: 10_000 }).toBe(true);
+});
+
 it('tells who listens of a payment, also when they come late', async () => {
   const payment = order();
   const listen = async () => {

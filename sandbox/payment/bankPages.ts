@@ -12,6 +12,13 @@ interface Visit {
   end?: string;
 }
 
+/** The banks of these cards approve with codes of their own, or with none, and the payment service hears of it late. */
+const ownApprovals: Readonly<Record<string, Record<string, string> | undefined>> = {
+  MASTERCARD: {},
+  JCB: { code: '01', resultCode: '0000' },
+};
+const LATE = 2000;
+
 const APPROVED = '00';
 const REFUSED = '05';
 const WRONG_NUMBER = '14';
@@ -55,10 +62,16 @@ export const bankPages: Service = (app, world) => {
     return reply.type('text/html; charset=utf-8').header('cache-control', 'no-store').send(bankPage(body, language));
   };
   /** The address at which the app's payment goes on. */
-  const end = (resultCode: string) => {
+  const end = (resultCode: string, cardType = '') => {
     const isPaid = resultCode === APPROVED;
-    const answer = { code: isPaid ? '00' : '01', resultCode, secure_key: crypto.randomUUID() };
-    return `${world.origin}/bank/${isPaid ? 'success' : 'fail'}?${new URLSearchParams(answer)}`;
+    const usual = { code: isPaid ? '00' : '01', resultCode, secure_key: crypto.randomUUID() };
+    const answer = new URLSearchParams((isPaid && ownApprovals[cardType]) || usual);
+    return `${world.origin}/bank/${isPaid ? 'success' : 'fail'}${answer.size ? `?${answer}` : ''}`;
+  };
+  const charge = (payment: Payment, cardType: string) => {
+    if (!ownApprovals[cardType]) return world.paymentOrders.pay(payment, 'CREDIT_CARD', undefined, cardType);
+    const hear = () => payment.paid ?? world.paymentOrders.settle(payment, 'CREDIT_CARD', undefined, cardType);
+    setTimeout(hear, LATE).unref();
   };
 
   app.post<{ Body: Form }>('/bank/pay', async ({ body }, reply) => {
@@ -79,8 +92,8 @@ export const bankPages: Service = (app, world) => {
     if (!visit.end) {
       const { payment, cardType } = visit;
       const isPaid = body.answer === APPROVED && paymentStatus(payment) === 'open';
-      if (isPaid) world.paymentOrders.pay(payment, 'CREDIT_CARD', undefined, cardType);
-      visit.end = end(isPaid ? APPROVED : (refusals.find((code) => code === body.answer) ?? REFUSED));
+      if (isPaid) charge(payment, cardType);
+      visit.end = end(isPaid ? APPROVED : (refusals.find((code) => code === body.answer) ?? REFUSED), cardType);
     }
     return reply.redirect(visit.end, 303);
   });

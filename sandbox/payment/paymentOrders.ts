@@ -20,9 +20,9 @@ export interface Payment extends PaymentOrder {
   paid?: { readonly at: Date; readonly channel: string; readonly fee: number; readonly cardType?: string };
 }
 
-/** Cards cost two per cent, to the satang. */
+/** Cards cost two per cent, to the satang; of the two kinds of counters one takes 15 baht. */
 export const feeOf = (channel: string, amount: number): number =>
-  channel === 'CREDIT_CARD' ? Math.round(amount * 2) / 100 : 0;
+  channel === 'CREDIT_CARD' ? Math.round(amount * 2) / 100 : channel === 'COUNTER_SERVICE' ? 15 : 0;
 
 export const paymentStatus = ({ paid, expires }: Payment): 'open' | 'paid' | 'expired' =>
   paid ? 'paid' : expires.getTime() > Date.now() ? 'open' : 'expired';
@@ -62,6 +62,11 @@ export class PaymentOrders {
     const status = paymentStatus(payment);
     this.hide(payment);
     if (status !== 'open') throw new Refusal('PAYMENT', `This payment is ${status}`, 409);
+    this.settle(payment, channel, fee, cardType);
+  }
+  /** Notes what was paid in time, although that may be over by now. */
+  settle(payment: Payment, channel: string, fee = feeOf(channel, payment.amount), cardType?: string): void {
+    this.hide(payment);
     payment.paid = { at: new Date(), channel, fee, cardType };
     payment.onPaid?.(payment);
     this.tell(payment);

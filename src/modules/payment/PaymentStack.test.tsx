@@ -124,6 +124,8 @@ function pressPay() {
   const presses = [payByCard(navigation, form, steps), payByCard(navigation, form, steps)];
   return {
     approved: `${success_url}?code=00&resultCode=00&secure_key=a`,
+    plainSuccess: success_url ?? '',
+    unnamed: `${fail_url}?secure_key=c`,
     refused: `${fail_url}?resultCode=05&secure_key=b`,
     answer: Promise.all(presses),
   };
@@ -140,7 +142,7 @@ test('a card is posted once and lies nowhere else; refused, it leads back to the
   expect([bank.posts, bank.page?.body]).toEqual([1, expect.stringContaining('cardNo=4111111111111111')]);
   const kept = await Promise.all((await storage.keys()).map((key) => storage.get(key)));
   const traces = JSON.stringify([container.getRootState(), kept, location.href, store.paymentChannels, store.propMain]);
-  expect(traces).not.toMatch(/4111|737/);
+  expect(traces).not.toMatch(/411111|\b737\b/); // a port may hold the same digits
   expect(takeCard()).toBeUndefined();
 
   await PaymentResponseCodeManager.init();
@@ -219,13 +221,14 @@ test.each([
 });
 
 test.each([
-  ['no answer', 'refused' as const],
-  ['an approval that the payment service has not heard of', undefined],
-])('nobody is told to pay again after %s', async (_name, kind) => {
+  ['no answer', 'refused' as const, 'approved' as const],
+  ['an approval that the payment service has not heard of', undefined, 'approved' as const],
+  ['the plain address of success', undefined, 'plainSuccess' as const],
+])('nobody is told to pay again after %s', async (_name, kind, end) => {
   const payment = await open(2000);
-  const { approved } = await payWithCard();
+  const ends = await payWithCard();
   if (kind) world.faults.push({ path: '/payment/channel/retrieve', kind, times: 1 });
-  bank.page?.onAddress(approved);
+  bank.page?.onAddress(ends[end]);
   await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
   await store.getPaymentChannel(false); // the service says "unpaid"
   expect(notice()).not.toBeNull();
@@ -242,6 +245,59 @@ test('who goes back while an approval is being checked is told to wait', async (
   container.goBack();
   await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
   expect(notice()).not.toBeNull();
+});
+
+test('after an approval only a refusal with a known reason is told', async () => {
+  await PaymentResponseCodeManager.init();
+  await open(2110);
+  const end = async (how: 'approved' | 'unnamed' | 'refused') => {
+    bank.page = undefined;
+    const ends = await payWithCard();
+    bank.page!.onAddress(ends[how]);
+  };
+  for (const how of ['approved', 'unnamed'] as const) {
+    await end(how);
+    await waitFor(() => expect(routes()).toHaveLength(1));
+    expect([routes(), notice()]).toEqual([['PaymentMain'], expect.anything()]);
+  }
+  await end('refused');
+  await screen.findByText(/^Your bank did not approve/);
+});
+
+test('a payment whose bank ended at a page of its own is found on going back, and asked for once', async () => {
+  const payment = await open(2120);
+  await payWithCard();
+  world.paymentOrders.pay(payment, 'CREDIT_CARD'); // no event is heard
+  container.goBack();
+  await succeeds();
+
+  await open(2130);
+  bank.page = undefined;
+  await payWithCard();
+  const ask = vi.spyOn(PaymentManager.default, 'fetchPaymentChannel');
+  container.goBack();
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  await waitFor(() => expect(store.awaited).toBeUndefined());
+  expect(ask).toHaveBeenCalledOnce();
+});
+
+test('a payment that the service knows of long after its event is found', async () => {
+  const payment = await open(2140);
+  const reply = () => PaymentManager.default.fetchPaymentChannel({ payment_ref: payment.reference });
+  const unpaid = await reply();
+  world.paymentOrders.pay(payment, 'THAIQR');
+  const paid = await reply();
+  const ask = vi.spyOn(PaymentManager.default, 'fetchPaymentChannel').mockResolvedValue(unpaid);
+  vi.useFakeTimers();
+  vi.mocked(openStream).mock.lastCall![1].onEvent({ data: '{}', event: undefined, id: undefined });
+  const asked = async (seconds: number) => {
+    await act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+    return ask.mock.calls.length;
+  };
+  expect([await asked(4), await asked(7), await asked(15)]).toEqual([1, 2, 2]);
+  ask.mockResolvedValue(paid);
+  await asked(5);
+  expect(routes()).toEqual(['PaymentSuccessful']);
 });
 
 test.each([
@@ -280,6 +336,22 @@ test.each(['the ways to pay', "the bank's page"])(
     expect([outage.times, routes()]).toEqual([0, ['PaymentSuccessful']]);
   },
 );
+
+test('a card that was approved as the time to pay ran out is waited for, and nobody is told to book again', async () => {
+  const payment = await open(2290);
+  const { approved } = await payWithCard();
+  world.paymentOrders.expire(payment);
+  await store.getPaymentChannel(false);
+  await screen.findByText('payment.channel.timeLimit');
+  bank.page?.onAddress(approved);
+  await waitFor(() => expect(routes()).toEqual(['PaymentMain']));
+  expect(notice()).not.toBeNull();
+  expect(screen.queryByText('payment.channel.timeLimit')).toBeNull();
+  expect(screen.queryByText('payment.channel.tryAgain')).toBeNull();
+  payment.expires = new Date(Date.now() + 60_000);
+  world.paymentOrders.pay(payment, 'CREDIT_CARD');
+  await succeeds();
+});
 
 test('at the end of the countdown the service is asked until it answers, and nobody is told to book again', async () => {
   const payment = await open(2300);

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
 import { bankCallbacks } from './bankCallbacks';
 import type { CardForm } from './cardAtHand';
 import { formBody } from './formBody';
@@ -7,17 +8,32 @@ import { isBankAddress } from './isBankAddress';
 
 const ends = { successCallback: 'https://pay.example/done', failCallback: 'https://pay.example/failed?lang=th' };
 const refused = { resultCode: '05', isApproved: false };
+beforeEach(() => {
+  vi.spyOn(PaymentResponseCodeManager, 'has').mockImplementation((code) => code === '05');
+});
 
 test.each([
   ['approved', 'https://pay.example/done?code=00&secure_key=a&resultCode=00', { resultCode: '00', isApproved: true }],
   ['refused', 'https://other.example/?secure_key=a&code=05&resultCode=05', refused],
-  ['the bare address of success', 'https://pay.example/done', { isApproved: false }],
+  ['the bare address of success', 'https://pay.example/done', { isApproved: true }],
+  [
+    "success with the bank's own codes",
+    'https://pay.example/done?code=01&resultCode=0000',
+    { resultCode: '0000', isApproved: true },
+  ],
+  ['a refusal at the address of success', 'https://pay.example/done?code=01&resultCode=05', refused],
   ['the bare address of a cancelled payment', 'https://pay.example/failed', { isApproved: false }],
   ['a code alone', 'https://bank.example/step?code=05', undefined],
   ['the same path elsewhere', 'https://bank.example/done', undefined],
   ['no address', 'about', undefined],
 ])('the end of a bank page: %s', (_name, address, expected) => {
   expect(bankCallbacks(ends)(address)).toEqual(expected);
+});
+
+test('an address that success and failure share says nothing of either', () => {
+  const successCallback = 'https://pay.example/end?success=1';
+  const read = bankCallbacks({ successCallback, failCallback: 'https://pay.example/end?success=0' });
+  expect(read(successCallback)).toEqual({ isApproved: false });
 });
 
 test('every address counts once, however often it is reported', () => {

@@ -1,4 +1,5 @@
 import { readUrl } from '@/platform/links/readUrl';
+import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
 import type { CardForm } from './cardAtHand';
 
 const place = ({ origin, pathname }: URL) => origin + pathname;
@@ -16,7 +17,10 @@ export interface BankCallback {
  * several times and counts once.
  */
 export function bankCallbacks({ successCallback = '', failCallback = '' }: Partial<CardForm>) {
-  const ends = [readUrl(successCallback), readUrl(failCallback)];
+  const [success, fail] = [successCallback, failCallback].map((end) => {
+    const url = readUrl(end);
+    return url && place(url);
+  });
   let handled: string | undefined;
   return (address: string): BankCallback | undefined => {
     const url = readUrl(address);
@@ -25,9 +29,12 @@ export function bankCallbacks({ successCallback = '', failCallback = '' }: Parti
     const visit = JSON.stringify([place(url), code, key]);
     if (visit === handled) return undefined;
     handled = visit;
-    const isEnd = ends.every(Boolean) && ends.some((end) => end && place(end) === place(url));
+    const isEnd = !!success && !!fail && [success, fail].includes(place(url));
     if (code !== '00' && code !== '01' && !key && !isEnd) return undefined;
-    const resultCode = url.searchParams.get('resultCode') ?? undefined;
-    return { resultCode, isApproved: (resultCode ?? code) === '00' };
+    const resultCode = url.searchParams.get('resultCode') || undefined;
+    const reason = resultCode ?? code ?? '';
+    // A bank may have a code of its own for success, or none: then the address says it.
+    const isSuccess = success !== fail && place(url) === success && !PaymentResponseCodeManager.has(reason);
+    return { resultCode, isApproved: reason === '00' || isSuccess };
   };
 }

@@ -78,11 +78,11 @@ function useComeback({ onResetFormCard }: FormCard, focusSoon: () => void): void
   useEffect(() => {
     if (isReset) comeBack();
   }, [isReset]);
-  const { activeInput, approvals } = PaymentUIStore;
+  const { activeInput, approvedAt } = PaymentUIStore;
   const empty = useEffectEvent(onResetFormCard);
   useEffect(() => {
-    if (approvals > 0) empty();
-  }, [approvals]);
+    if (approvedAt) empty();
+  }, [approvedAt]);
   useEffect(() => {
     if (activeInput) PaymentUIStore.activeInput = false;
   }, [PaymentUIStore, activeInput]);

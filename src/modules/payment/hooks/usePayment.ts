@@ -6,8 +6,8 @@ import { successParams } from '../models/successParams';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 import { usePaymentEvent } from './usePaymentEvent';
 
-/** The payment service needs a moment from its event to its answer. */
-const SETTLED = 3000;
+/** When the payment service is asked after its event (ms): it may need a while until it knows of the payment itself. */
+const SETTLED = [3000, 10_000, 30_000];
 /** The pause between two questions while the service owes an answer. */
 const ASK_AGAIN = 3000;
 
@@ -54,11 +54,13 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   }, [PaymentUIStore, handOver]);
 
   usePaymentEvent(payment_ref, () => {
-    const timer = setTimeout(() => {
-      timers.current.delete(timer);
-      PaymentUIStore.noteNews();
-    }, SETTLED);
-    timers.current.add(timer);
+    for (const pause of SETTLED) {
+      const timer = setTimeout(() => {
+        timers.current.delete(timer);
+        PaymentUIStore.noteNews();
+      }, pause);
+      timers.current.add(timer);
+    }
   });
   // A traveller who paid in another app comes back before any event does.
   useEffect(() => onComeback(() => PaymentUIStore.noteNews()), [PaymentUIStore]);

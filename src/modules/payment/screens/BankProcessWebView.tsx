@@ -11,6 +11,7 @@ import { takeCard } from '../bank/cardAtHand';
 import { formBody } from '../bank/formBody';
 import { isBankAddress } from '../bank/isBankAddress';
 import { useNavigateBar } from '../hooks/useNavigateBar';
+import { PaymentResponseCodeManager } from '../managers/PaymentResponseCodeManager';
 import { successParams } from '../models/successParams';
 import { PAYMENTSTACK, type PaymentScreenProps } from '../routes';
 
@@ -22,9 +23,11 @@ function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebV
   useEffect(() => {
     isDrawn.current = true;
     return () => {
+      // The traveller has left: the bank may have ended at a page of its own.
+      if (isDrawn.current) PaymentUIStore.noteNews();
       isDrawn.current = false;
     };
-  }, []);
+  }, [PaymentUIStore]);
   const isInFront = () => {
     const { routes, index } = navigation.getState();
     return isDrawn.current && routes[index]?.key === route.key;
@@ -36,11 +39,14 @@ function useBankCheck({ navigation, route }: PaymentScreenProps<'BankProcessWebV
     // Now, since the traveller may go back before the answer has come.
     if (isApproved) PaymentUIStore.noteApproval();
     const result = await PaymentUIStore.getStatus(true);
-    const { propMain } = PaymentUIStore;
+    const { propMain, approvedAt } = PaymentUIStore;
     if (!isInFront() || !propMain) return;
+    isDrawn.current = false; // what follows replaces this screen
+    // An earlier card may have paid: "nothing was charged" needs a reason then.
+    const isTold = !isApproved && (!approvedAt || PaymentResponseCodeManager.has(resultCode ?? ''));
     if (result.status)
       navigation.replace(PAYMENTSTACK.PaymentSuccessful, successParams(result, { ...propMain, ...route.params }));
-    else if (result.cause === 'unpaid' && !isApproved)
+    else if (result.cause === 'unpaid' && isTold)
       navigation.replace(PAYMENTSTACK.PaymentUnSuccessful, { failScreen: propMain.failScreen, errorCode: resultCode });
     else {
       // The money may have moved: nobody may be told to pay again before the payment service has said so.

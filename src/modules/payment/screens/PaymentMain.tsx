@@ -57,8 +57,7 @@ const Payment = observer(function Payment(props: PaymentScreenProps<'PaymentMain
   const { AnimationWrapFixBottomView, propsKeyboardAwareScrollViewWapper } = useButtonTopKeyBoard();
   const { t } = useTranslation();
   const styles = useStyles();
-  const { isExpiration, awaited, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
-  const awaitsBank = awaited === 'confirmation' || awaited === 'status';
+  const { isExpiration, awaitsBank, ChildrenFixBottomView, PaymentCounterPayUIStore: counters } = PaymentUIStore;
   // Beneath the bank's page it is too soon: most answers come in a moment.
   const isInFront = useIsFocused();
   useAnnouncedOnPhone(isInFront && awaitsBank ? t('payment.bank.unanswered') : undefined);

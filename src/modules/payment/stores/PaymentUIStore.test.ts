@@ -5,10 +5,12 @@ import { startServices } from '../../../../test/services';
 import { wrongBody } from '../../../../test/wrongBody';
 import { PaymentManager } from '../managers/PaymentManager';
 import { bookingAmounts } from '../models/bookingAmounts';
+import { PaymentOrder } from '../models/PaymentOrder';
 import { PaymentUIStore } from './PaymentUIStore';
 
 const { world } = await startServices();
 const RETRIEVE = '/payment/channel/retrieve';
+const NO_WAYS = { channels: [], order: new PaymentOrder(), paid: undefined };
 let store: PaymentUIStore;
 
 const order = (amount: number, minutes = 30) =>
@@ -45,6 +47,16 @@ test('offers the channels of a reference at their exact amounts', async () => {
   expect(amounts()).toMatchObject({ amount: 1290.15, processingFee: 0, currency: 'THB', bookingID: 'WF1290.15' });
   store.indexMethodPayment = 1;
   expect(amounts()).toMatchObject({ amount: 1315.95, processingFee: 25.8, totalAmount: 1290.15 });
+
+  store.indexMethodPayment = 2;
+  const asked = [0, 1].map((counter) => {
+    store.PaymentCounterPayUIStore.onChangeActiveIndex(counter);
+    return [store.PaymentCounterPayUIStore.provider?.key_label, amounts().amount];
+  });
+  expect(asked).toEqual([
+    ['payment.counter.one', 1290.15],
+    ['payment.counter.two', 1305.15],
+  ]);
 });
 
 test.each([
@@ -93,6 +105,42 @@ test('a failed load shows nothing until one succeeds, and says nothing about the
   expect(await store.getStatus()).toEqual({ status: false, cause: 'refused' });
 });
 
+test.each<[string, (payment: ReturnType<typeof order>) => void]>([
+  ['refuses the reference', (payment) => world.paymentOrders.expire(payment)],
+  [
+    'lists no more ways to pay',
+    () => vi.spyOn(PaymentManager.default, 'fetchPaymentChannel').mockResolvedValue(NO_WAYS),
+  ],
+])('an approval is waited for when the time to pay is over and the service %s', async (_name, end) => {
+  const payment = order(900);
+  await open(payment);
+  store.noteApproval();
+  end(payment);
+  const ask = async () => {
+    store.noteDeadline();
+    await store.getPaymentChannel(false);
+    return [store.isExpiration, store.awaited, store.awaitsBank];
+  };
+  expect(await ask()).toEqual([false, 'deadline', true]);
+  store.begin(); // left, and opened again
+  await store.init({ payment_ref: payment.reference });
+  expect(await ask()).toEqual([false, 'deadline', true]);
+  vi.useFakeTimers({ now: Date.now() + 10 * 60_000, toFake: ['Date'] });
+  expect(await ask()).toEqual([true, undefined, false]);
+});
+
+test('an approval that comes as the time to pay runs out takes back that it is over', async () => {
+  const payment = order(950);
+  await open(payment);
+  world.paymentOrders.expire(payment);
+  await store.getPaymentChannel(false);
+  expect(store.isExpiration).toBe(true);
+  store.noteApproval();
+  expect([store.isExpiration, store.awaited]).toEqual([false, 'deadline']);
+  await open(order(960));
+  expect([store.awaited, store.awaitsBank]).toEqual([undefined, false]);
+});
+
 test('late answers of another payment change nothing', async () => {
   const [first, second] = [order(100), order(200)];
   world.paymentOrders.pay(first, 'THAIQR');
@@ -134,6 +182,21 @@ test('an answer counts although it was asked for again meanwhile', async () => {
   void store.getPaymentChannel(false);
   await first;
   expect((await store.getStatus(false)).status).toBe(true);
+});
+
+test('"paid" counts, whatever was asked or has happened since', async () => {
+  const payment = order(360);
+  await open(payment);
+  world.paymentOrders.pay(payment, 'THAIQR');
+  const answer = store.getPaymentChannel(false);
+  store.noteNews();
+  await answer;
+  expect((await store.getStatus(false)).status).toBe(true);
+
+  const late = store.getPaymentChannel(false);
+  store.end(store.handOver);
+  await late;
+  expect(store.paymentChannels.loading).toBe('idle');
 });
 
 test('a silent service after the bank is told, also where news were awaited already', () => {

@@ -43,6 +43,9 @@ export type PaymentStatus =
       readonly cause: 'unpaid' | 'expired' | 'refused' | 'unanswered';
     };
 
+/** So long after a bank's approval (ms) the payment service may still hear of it, also beyond the time to pay. */
+const HEARD = 10 * 60_000;
+
 const NONE: PaymentChannels = { channels: [], loading: 'idle' };
 
 /** Whether the payment service refused a reference because its time is over. */
@@ -71,8 +74,6 @@ export class PaymentUIStore {
    * "news": something may have happened unheard, or an event says so.
    */
   awaited?: 'confirmation' | 'deadline' | 'status' | 'news';
-  /** How often a bank has approved a card in this run. */
-  approvals = 0;
   /** What the shown channel puts into the bar at the foot of the screen. */
   ChildrenFixBottomView?: ReactNode;
   /** What was handed over. The result screens read it after the payment screen has closed. */
@@ -89,6 +90,8 @@ export class PaymentUIStore {
   readonly PaymentCreditcardUIStore: PaymentCreditcardUIStore;
   readonly PaymentQRCodeUIStore: PaymentQRCodeUIStore;
 
+  /** When a bank last approved a card, by the payment's reference: the payment may be left and opened again. */
+  private readonly approvals = new Map<string, number>();
   /** Places change with every load, channels do not. */
   private chosen?: PaymentGroup;
   /** What the service said last. */
@@ -99,12 +102,14 @@ export class PaymentUIStore {
    */
   private asked = 0;
   private answered = 0;
+  /** The last question of the payments before this one. */
+  private ended = 0;
 
   constructor(readonly rootStore: RootStore) {
     this.PaymentCounterPayUIStore = new PaymentCounterPayUIStore(rootStore);
     this.PaymentCreditcardUIStore = new PaymentCreditcardUIStore(rootStore);
     this.PaymentQRCodeUIStore = new PaymentQRCodeUIStore(rootStore);
-    makeAutoObservable<this, 'reply' | 'asked' | 'answered'>(this, {
+    makeAutoObservable<this, 'reply' | 'asked' | 'answered' | 'ended'>(this, {
       rootStore: false,
       PaymentCounterPayUIStore: false,
       PaymentCreditcardUIStore: false,
@@ -118,6 +123,7 @@ export class PaymentUIStore {
       reply: false,
       asked: false,
       answered: false,
+      ended: false,
     });
   }
 
@@ -126,6 +132,16 @@ export class PaymentUIStore {
   }
   get expiration(): Date | undefined {
     return this.expiredISOString ? Datetime.newDate(this.expiredISOString) : undefined;
+  }
+
+  /** When a bank approved a card for this payment. */
+  get approvedAt(): number | undefined {
+    return this.approvals.get(this.propMain?.payment_ref ?? '');
+  }
+  /** The money may have moved: the traveller is asked to wait. */
+  get awaitsBank(): boolean {
+    const { awaited } = this;
+    return awaited === 'confirmation' || awaited === 'status' || (awaited === 'deadline' && !!this.approvedAt);
   }
 
   /** The chosen channel's place among those on offer; -1 while there are several and none is chosen. */
@@ -147,8 +163,10 @@ export class PaymentUIStore {
   }
   /** The card is spent, whatever the payment service knows of it yet. */
   noteApproval(): void {
-    this.approvals++;
-    this.awaited = 'confirmation';
+    this.approvals.set(this.propMain?.payment_ref ?? '', Date.now());
+    // The time to pay may have ended while the bank was at work.
+    this.awaited = this.isExpiration || this.awaited === 'deadline' ? 'deadline' : 'confirmation';
+    this.isExpiration = false;
   }
   noteSilence(): void {
     if (this.awaited !== 'confirmation' && this.awaited !== 'deadline') this.awaited = 'status';
@@ -196,7 +214,7 @@ export class PaymentUIStore {
     const question = ++this.asked;
     try {
       const reply = await this.getRetrieve();
-      if (question > this.answered) this.show(reply, question);
+      if (question > (reply.paid ? this.ended : this.answered)) this.show(reply, question);
     } catch (failure) {
       if (question > this.answered) this.showFailure(failure, question);
     }
@@ -207,21 +225,31 @@ export class PaymentUIStore {
   }
 
   private show(reply: PaymentReply, question: number): void {
-    this.answered = question;
+    this.answered = Math.max(question, this.answered);
     this.reply = reply;
     this.updateState(reply.channels);
     this.paymentChannels = { channels: this.paymentChannels.channels, order: reply.order, loading: 'succeeded' };
     this.setChannels(offeredChannels(reply.channels));
     const [first] = reply.channels;
-    if (this.awaited === 'deadline' || (first && secondsUntil(first.time_expire) === 0)) this.setisExpiration(true);
-    if (this.awaited !== 'confirmation' || reply.paid || this.isExpiration) this.awaited = undefined;
+    if (!reply.paid) this.noteUnpaid(this.awaited === 'deadline' || (!!first && secondsUntil(first.time_expire) === 0));
+    else {
+      this.isExpiration = false;
+      this.awaited = undefined;
+    }
+  }
+
+  /** The service has answered all but one question: what became of a card that its bank has approved. */
+  private noteUnpaid(isTimeOver: boolean): void {
+    const { approvedAt } = this;
+    const isApproved = approvedAt !== undefined && (!isTimeOver || Date.now() < approvedAt + HEARD);
+    if (isTimeOver && !isApproved) this.isExpiration = true;
+    this.awaited = isApproved ? (isTimeOver ? 'deadline' : 'confirmation') : undefined;
   }
 
   private showFailure(failure: unknown, question: number): void {
     if (isTimeOver(failure)) {
       this.answered = question;
-      this.isExpiration = true;
-      this.awaited = undefined;
+      this.noteUnpaid(true);
       this.setLoading('expire');
     } else if (this.paymentChannels.loading === 'pending') this.setLoading('failed');
   }
@@ -271,6 +299,7 @@ export class PaymentUIStore {
     this.chosen = undefined;
     this.reply = undefined;
     this.forgetQuestions();
+    this.ended = this.asked;
     this.updateState([]);
   }
   reset(): void {
