@@ -1,3 +1,4 @@
+import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { Fields } from '@/core/network/Fields';
 
 export const CancellationType = {
@@ -5,6 +6,9 @@ export const CancellationType = {
   Conditional: 'CANCEL.CONDITION',
   None: 'NON.REFUNDABLE',
 } as const;
+
+/** The service writes the local hour, although it marks it as UTC. */
+export const readDeadline = (cancelBefore: string) => readPlaceDate(cancelBefore.replace(/z/gi, ''));
 
 export class CancellationPolicy {
   /** A `CancellationType`; empty when the service names none. */
@@ -20,5 +24,10 @@ export class CancellationPolicy {
 
   get canCancel(): boolean {
     return this.type === CancellationType.Free || this.type === CancellationType.Conditional;
+  }
+  /** The type, until its deadline has passed. */
+  get lastingType(): string {
+    const deadline = readDeadline(this.cancelBefore);
+    return deadline && deadline < new Date() ? '' : this.type;
   }
 }

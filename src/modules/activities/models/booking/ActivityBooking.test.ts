@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ActivityBooking } from './ActivityBooking';
 import { bookingStanding } from './bookingStanding';
 
@@ -62,6 +62,20 @@ it('lists the packages of all sources, with prices that add up under a coupon an
     kudora: { discount: 50 },
     total: 1000,
   });
+});
+
+it.each([
+  ['FREE.CANCELLATION', '2030-05-10T15:01:00Z', 'FREE.CANCELLATION'],
+  ['FREE.CANCELLATION', '2030-05-10T14:59:00Z', ''],
+  ['CANCEL.CONDITION', '2030-05-09T23:59:00Z', ''],
+  ['FREE.CANCELLATION', undefined, 'FREE.CANCELLATION'],
+])('promises %s only until %s', (type, cancelBefore, promised) => {
+  vi.useFakeTimers({ now });
+  const packages = [{ cancellationPolicies: { type, cancelBefore } }];
+  const booking = new ActivityBooking({
+    reservationBookingSources: [{ reservationBookingSourceActivityPackages: packages }],
+  });
+  expect(booking.packages[0]?.cancellationType).toBe(promised);
 });
 
 it.each([undefined, {}, '<html>'])('takes %j for no booking', (reply) => {

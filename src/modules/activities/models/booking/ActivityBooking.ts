@@ -1,6 +1,7 @@
 import { Fields } from '@/core/network/Fields';
 import { fullName } from '@/modules/checkout/models/fullName';
 import { ActivityImage } from '../ActivityImage';
+import { CancellationPolicy } from '../CancellationPolicy';
 import { PaxAmount } from '../PaxAmount';
 import { type ShownItem, thumbnailOf } from './BookedItem';
 import type { PriceBreakdown } from './PriceBreakdown';
@@ -33,7 +34,7 @@ const readPackage = (fields: Fields): BookedPackage => ({
   thumbnail: thumbnailOf(fields.list('images').map((image) => new ActivityImage(image))),
   serviceDate: fields.text('serviceDate'),
   showTime: fields.text('showTime'),
-  cancellationType: fields.text('cancellationPolicies.type'),
+  cancellationType: new CancellationPolicy(fields.value('cancellationPolicies')).lastingType,
   bookingSourceReference: fields.text('bookingSourceReference'),
   visitors: fields.records('paxes').map(readVisitor),
 });

@@ -1,9 +1,9 @@
 import { DateManager } from '@/core/locale/DateManager';
 import { LocaleManager } from '@/core/locale/LocaleManager';
-import { readPlaceDate } from '@/core/locale/readPlaceDate';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localePackageDetail } from '../../../locale/discovery';
 import type { ActivityPackage } from '../../../models/ActivityPackage';
+import { readDeadline } from '../../../models/CancellationPolicy';
 import { cancellationSection } from '../../../models/cancellationSection';
 import { DetailSections } from '../../DetailSections';
 import { Block } from './Block';
@@ -15,9 +15,8 @@ type Props = {
   usualType: string;
 };
 
-/** The service writes the local hour, although it marks it as UTC. */
 function deadlineText(cancelBefore: string): string {
-  const date = readPlaceDate(cancelBefore.replace(/z/gi, ''));
+  const date = readDeadline(cancelBefore);
   if (!DateManager.isValid(date)) return '';
   return `${DateManager.fullDateLongFormat(date, LocaleManager.locale)} ${DateManager.getTimeFormat(date)}`;
 }
