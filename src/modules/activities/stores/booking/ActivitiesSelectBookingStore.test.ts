@@ -4,6 +4,7 @@ import { readDate } from '@/core/locale/readDate';
 import { chooseActivity } from '../../../../../test/chooseActivity';
 import { startServices } from '../../../../../test/services';
 import { ActivityDetail } from '../../models/ActivityDetail';
+import { OperationDate } from '../../models/OperationDate';
 import { ActivitiesDetailStore } from '../detail/ActivitiesDetailStore';
 import { ActivitiesSelectBookingStore } from './ActivitiesSelectBookingStore';
 
@@ -31,6 +32,19 @@ it('selects the show time that a time or a language stands for', async () => {
   expect(store).toMatchObject({ selectedOperationDetail: { showTime: '09:00 TH' }, totalPersonQuantity: 0 });
   store.selectTime('13:00');
   expect(store.selectedOperationDetail?.showTime).toBe('13:00 EN');
+});
+
+it('keeps the chosen hour when the calendar has read the day anew', async () => {
+  const store = await chooseActivity(root, 'old-town-walk', []);
+  store.selectTime('13:00');
+  store.addPerson(ADULT);
+  const { selectedPackageData: pack, selectedOperationData: day } = store;
+  const readAnew = (operationDetails = day!.operationDetails) =>
+    store.detailStore.setDetailData(pack!.packageId, [Object.assign(new OperationDate(), day, { operationDetails })]);
+  readAnew(day!.operationDetails.slice(1));
+  expect(store.choice).toMatchObject({ showTime: '13:00 EN', visitors: { length: 1 } });
+  readAnew([]);
+  expect(store).toMatchObject({ choice: undefined, selectedDepartureTimeIndex: -1 });
 });
 
 it.each<[string, (store: ActivitiesSelectBookingStore) => void]>([

@@ -19,8 +19,8 @@ export class ActivitiesSelectBookingStore {
   isUnanswered = false;
   selectedPackage?: string = undefined;
   date: { readonly start?: Date } = {};
-  /** The place among the day's show times; -1 for none. */
-  selectedDepartureTimeIndex = -1;
+  /** The chosen show time as its text: the calendar may read the day anew. */
+  selectedShowTime?: string = undefined;
   /** The markets whose prices are shown, in the order of their adding. */
   selectedNationalityList: readonly Target[] = [];
   items: VisitorItems = {};
@@ -45,6 +45,10 @@ export class ActivitiesSelectBookingStore {
   }
   get showTimes() {
     return this.selectedOperationData?.operationDetails ?? [];
+  }
+  /** The place among the day's show times; -1 for none. */
+  get selectedDepartureTimeIndex(): number {
+    return this.showTimes.findIndex(({ showTime }) => showTime === this.selectedShowTime);
   }
   get selectedOperationDetail() {
     return this.showTimes[this.selectedDepartureTimeIndex];
@@ -95,7 +99,7 @@ export class ActivitiesSelectBookingStore {
       serviceDate: day.date,
       showTime: show.showTime,
       rateKey: show.resourceData.rateKey,
-      cancellationType: show.resourceData.cancellationPolicies[0]?.type ?? '',
+      cancellationType: show.resourceData.cancellationPolicies[0]?.lastingType ?? '',
       duration: pack.duration,
       questions: pack.extraDatas,
       visitors,
@@ -134,13 +138,13 @@ export class ActivitiesSelectBookingStore {
 
   selectNewOperationTime({ start }: { start?: Date }): void {
     this.date = { start: DateManager.isValid(start) ? start : undefined };
-    this.selectedDepartureTimeIndex = -1;
+    this.selectedShowTime = undefined;
     this.clearAll();
   }
 
   selectDepartTime(index: number): void {
     if (index === this.selectedDepartureTimeIndex) return;
-    this.selectedDepartureTimeIndex = index;
+    this.selectedShowTime = this.showTimes[index]?.showTime;
     this.clearAll();
     const show = this.selectedOperationDetail;
     if (show?.requiredTargets.length === 0) this.items = initPax(show.paxAmounts);
