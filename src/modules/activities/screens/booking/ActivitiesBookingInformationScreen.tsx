@@ -6,6 +6,7 @@ import { MainStack } from '@/core/navigation/MainStack';
 import { signInAndReturn } from '@/modules/checkout/managers/signInAndReturn';
 import { ActivitiesBookingRoutes, type BookingScreenProps } from '../../bookingRoutes';
 import { InformationView } from '../../components/booking/information/InformationView';
+import { useOwnBooking } from '../../components/booking/useOwnBooking';
 import { activitiesLabels } from '../../models/booking/BookingLabels';
 import { slotNames } from '../../models/booking/slotNames';
 import { Activities } from '../../routes';
@@ -18,7 +19,8 @@ export const ActivitiesBookingInformationScreen = observer(function ActivitiesBo
 }: BookingScreenProps<'ActivitiesBookingMain'>) {
   const { ActivitiesRootStore, AuthStore } = useStores();
   const { bookingStore } = ActivitiesRootStore;
-  useEffect(() => () => bookingStore.clearAll(), [bookingStore]);
+  const own = useOwnBooking();
+  useEffect(() => () => bookingStore.clearAll(own), [bookingStore, own]);
 
   const onContinue = async () => {
     const order_ref = await bookingStore.getOrderRef();
@@ -26,7 +28,7 @@ export const ActivitiesBookingInformationScreen = observer(function ActivitiesBo
   };
   return (
     <InformationView
-      party={bookingStore.party}
+      party={own.party}
       labels={activitiesLabels}
       slotNames={slotNames}
       banner={!AuthStore.isAuthenticated && <DetailGuideCard onPress={signIn} />}

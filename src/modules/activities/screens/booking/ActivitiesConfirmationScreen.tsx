@@ -1,11 +1,13 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useStores } from '@/common/functions/hook/useStores';
 import { TermConditionPolicy } from '@/modules/checkout/components/TermConditionPolicy';
 import { toPayment } from '@/modules/payment/hooks/useNavigateToPayment';
 import { CouponContainer } from '@/modules/promotion/coupon/components/CouponContainer';
 import { activitiesPayment } from '../../components/booking/activitiesPayment';
 import { ConfirmationView } from '../../components/booking/confirmation/ConfirmationView';
+import { useOwnBooking } from '../../components/booking/useOwnBooking';
 import { activitiesLabels } from '../../models/booking/BookingLabels';
 import { sellingTotal } from '../../models/booking/PriceBreakdown';
 import type { ActivitiesScreenProps } from '../../routes';
@@ -16,10 +18,16 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
   route,
 }: ActivitiesScreenProps<'ActivitiesConfirmation'>) {
   const { ActivitiesRootStore, AuthStore } = useStores();
-  const { bookingStore, confirmationStore: store } = ActivitiesRootStore;
+  const { confirmationStore: store } = ActivitiesRootStore;
+  const { party, taxAddress } = useOwnBooking();
   const { order_ref } = route.params;
-  const price = sellingTotal(bookingStore.party.items, AuthStore.isAuthenticated);
-  useEffect(() => store.init(order_ref, price), [store, order_ref, price]);
+  const price = sellingTotal(party.items, AuthStore.isAuthenticated);
+  useFocusEffect(
+    useCallback(() => {
+      const { orderRef, totalAmount } = store.discounts.order ?? {};
+      if (orderRef !== order_ref || totalAmount !== price) store.init(order_ref, price);
+    }, [store, order_ref, price]),
+  );
   useEffect(() => () => store.discounts.clear(), [store]);
 
   const submit = () =>
@@ -30,12 +38,12 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
     });
   return (
     <ConfirmationView
-      party={bookingStore.party}
+      party={party}
       labels={activitiesLabels}
       discounts={store.discounts}
       couponRow={<CouponContainer {...store.discounts.couponBox} />}
       fee={0}
-      taxAddress={bookingStore.taxAddress}
+      taxAddress={taxAddress}
       renderTerms={(terms) => <TermConditionPolicy {...terms} context="hotel" />}
       isBooking={store.booking.isRunning}
       onConfirm={submit}

@@ -1,15 +1,16 @@
-import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { BookingScreenProps } from '../../bookingRoutes';
 import { BookingPersonForm } from '../../components/booking/information/BookingPersonForm';
+import { useOwnBooking } from '../../components/booking/useOwnBooking';
 import { localeContact } from '../../locale/booking';
 import { activitiesLabels } from '../../models/booking/BookingLabels';
 import { shownQuestions } from '../../models/booking/questions';
 
 /** The booking's contact, who also answers the organiser's questions. */
 export function Contract({ navigation }: BookingScreenProps<'ActivitiesContractDetail'>) {
-  const { party, item } = useStores().ActivitiesRootStore.bookingStore;
+  const { party } = useOwnBooking();
   const { t } = useTranslation();
+  const [item] = party.items;
   if (!item) return null;
   return (
     <BookingPersonForm

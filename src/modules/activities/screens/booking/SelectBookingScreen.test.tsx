@@ -3,14 +3,25 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { createStack } from '@/common/functions/createStack';
+import { APIManager } from '@/core/network/APIManager';
+import { APIResponse } from '@/core/network/APIResponse';
+import { rootStore } from '@/core/rootStore';
+import { ActivitiesBookingStack } from '../../ActivitiesBookingStack';
 import { ActivityDetail } from '../../models/ActivityDetail';
 import { Amounts } from '../../models/Amounts';
+import type { BookedItem } from '../../models/booking/BookedItem';
 import { Activities, type ActivitiesParams } from '../../routes';
+import { PersonDraft } from '../../stores/booking/PersonDraft';
 import { SelectBookingScreen } from './SelectBookingScreen';
 
 const Stack = createStack<ActivitiesParams>();
 const navigation = createNavigationContainerRef<ActivitiesParams>();
 const Blank = () => null;
+const item: BookedItem = {
+  ...{ key: 'p', packageId: 'p', activityId: '', activityName: '', packageName: 'Ticket', thumbnail: '' },
+  ...{ serviceDate: '2031-05-01', showTime: '', rateKey: '', cancellationType: '', duration: 0 },
+  ...{ questions: [], visitors: [], totals: { list: 0, guest: 0, member: 0 } },
+};
 afterEach(() => void vi.useRealTimers());
 
 function open(params: Partial<ActivitiesParams['ActivitiesSelectBooking']>) {
@@ -19,6 +30,7 @@ function open(params: Partial<ActivitiesParams['ActivitiesSelectBooking']>) {
       <Stack.Navigator>
         <Stack.Screen name={Activities.SelectBooking} component={SelectBookingScreen} initialParams={params} />
         <Stack.Screen name={Activities.Detail} component={Blank} />
+        <Stack.Screen name={Activities.BookingInfomation} component={ActivitiesBookingStack} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -69,4 +81,25 @@ test('two quick taps add once, also if the service answers between them', async 
   await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name: Activities.SelectBooking, params } }));
   await tap();
   expect(add).toHaveBeenCalledTimes(2);
+});
+
+test('a booking comes back with its people and its tax invoice after another one was opened over it', async () => {
+  const { bookingStore, detailStore } = RootStore.create().ActivitiesRootStore;
+  vi.spyOn(APIManager, 'fetch').mockResolvedValue(new APIResponse({}, true));
+  detailStore.hold(new ActivityDetail({ activityId: 'a', packages: [{ packageId: 'a' }] }));
+  open({ activitiesId: 'a', packageId: 'a' });
+  const book = async (activityId: string, firstName: string) => {
+    bookingStore.open({ ...item, activityId, activityName: `Activity ${activityId}` });
+    await act(async () => navigation.dispatch({ type: 'PUSH', payload: { name: Activities.BookingInfomation } }));
+    act(() => bookingStore.party.saveContact({ ...new PersonDraft().person, firstName }));
+    bookingStore.taxAddress.onChange('name', firstName);
+  };
+  await book('a', 'MALI');
+  await book('b', 'SUDA');
+  await act(async () => navigation.goBack());
+  screen.getByText('Activity a');
+  screen.getByText(/MALI/);
+  expect([bookingStore.item?.activityId, bookingStore.taxAddress.name]).toEqual(['a', 'MALI']);
+  act(() => rootStore().AuthStore.clear());
+  expect(screen.queryByText(/MALI/)).toBeNull();
 });

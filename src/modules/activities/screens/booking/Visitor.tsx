@@ -1,8 +1,8 @@
-import { useStores } from '@/common/functions/hook/useStores';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { BookingScreenProps } from '../../bookingRoutes';
 import { BookingPersonForm } from '../../components/booking/information/BookingPersonForm';
+import { useOwnBooking } from '../../components/booking/useOwnBooking';
 import { localeVisitors } from '../../locale/booking';
 import { activitiesLabels } from '../../models/booking/BookingLabels';
 import { name_match_type } from '../../models/booking/visitorLabels';
@@ -10,8 +10,9 @@ import type { PersonDraft } from '../../stores/booking/PersonDraft';
 
 /** One visitor of the booking. */
 export function Visitor({ navigation, route }: BookingScreenProps<'ActivitiesVisitorDetail'>) {
-  const { party, item } = useStores().ActivitiesRootStore.bookingStore;
+  const { party } = useOwnBooking();
   const { t } = useTranslation();
+  const [item] = party.items;
   const { position, extraDatas: extraDetailist } = route.params;
   const visitor = item?.visitors[position];
   if (!item || !visitor) return null;

@@ -10,19 +10,31 @@ import { contactInfo, createActivity } from '../../models/booking/bodies';
 import { ActivitiesTaxAddressStore } from './ActivitiesTaxAddressStore';
 import { BookingParty } from './BookingParty';
 
+/** Who is coming, and the tax invoice. */
+function begin(rootStore: RootStore) {
+  const taxAddress = new ActivitiesTaxAddressStore();
+  onMemberLeave(rootStore, () => taxAddress.clearAll());
+  return { party: new BookingParty(rootStore), taxAddress };
+}
+
 /** The booking of one package, from the traveller's choice to its order reference. */
 export class ActivitiesBookingStore {
-  readonly party: BookingParty;
-  readonly taxAddress = new ActivitiesTaxAddressStore();
+  /** The booking in front. Its screens keep theirs: see `useOwnBooking`. */
+  current: ReturnType<typeof begin>;
   /** The last try to book, if its answer was lost: the same order goes on under its reference, or it is booked twice. */
   unanswered?: { readonly order: object; readonly orderRef: string };
   private readonly ordering = new OneAtATime();
 
-  constructor(rootStore: RootStore) {
-    this.party = new BookingParty(rootStore);
-    onMemberLeave(rootStore, () => this.taxAddress.clearAll());
+  constructor(private readonly rootStore: RootStore) {
+    this.current = begin(rootStore);
   }
 
+  get party(): BookingParty {
+    return this.current.party;
+  }
+  get taxAddress(): ActivitiesTaxAddressStore {
+    return this.current.taxAddress;
+  }
   get item(): BookedItem | undefined {
     return this.party.items[0];
   }
@@ -35,12 +47,12 @@ export class ActivitiesBookingStore {
   }
 
   open(item: BookedItem): void {
+    this.current = begin(this.rootStore);
     this.party.open([item]);
-    this.taxAddress.clearAll();
   }
-  clearAll(): void {
-    this.party.clear();
-    this.taxAddress.clearAll();
+  clearAll({ party, taxAddress } = this.current): void {
+    party.clear();
+    taxAddress.clearAll();
   }
 
   /** Gives nothing after a failure, which it reports, and to a second press. */

@@ -1,0 +1,15 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useStores } from '@/common/functions/hook/useStores';
+
+/** The booking that a screen opened with. It comes back with the screen after another one was opened over it. */
+export function useOwnBooking() {
+  const { bookingStore } = useStores().ActivitiesRootStore;
+  const [own] = useState(bookingStore.current);
+  useFocusEffect(
+    useCallback(() => {
+      bookingStore.current = own;
+    }, [bookingStore, own]),
+  );
+  return own;
+}
