@@ -25,8 +25,8 @@ export function formatPhone(text: string, region = ''): string {
 /** The digits of a number, after the "+" when it has one. */
 export function phoneCharacters(text: string, region = ''): string {
   const formatter = new AsYouType(region as CountryCode);
-  formatter.input(numberIn(text, region));
-  return formatter.getChars();
+  formatter.input(charactersIn(text));
+  return numberIn(formatter.getChars(), region); // the formatter adds the "+" that is missing in "66812345678"
 }
 
 /** What a field shows that showed `shown` and in which `typed` is left after a key. */
