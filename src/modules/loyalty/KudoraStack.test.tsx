@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { act, type FunctionComponent } from 'react';
+import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { navigationHandle } from '@/app/navigation/navigationHandle';
 import { createStack } from '@/common/functions/createStack';
@@ -10,6 +11,7 @@ import { withPoints } from '../../../test/loyalty';
 import { startServices } from '../../../test/services';
 import { KudoraStack } from './KudoraStack';
 import { BonusRewardModal } from './points/components/earn/BonusRewardModal';
+import { Redeem } from './points/components/redeem/Redeem';
 import { GuideScreen } from './points/screens/GuideScreen';
 import { KudoraScreen } from './points/screens/KudoraScreen';
 import type { LoyaltyScreenProps } from './routes';
@@ -20,6 +22,7 @@ const screens: Record<string, FunctionComponent<LoyaltyScreenProps>> = {
   KudoraDetail: KudoraStack,
   KudoraScreen,
   GuideScreen,
+  Redeem,
 };
 
 async function open(name: string, params?: object) {
@@ -56,6 +59,26 @@ test('used codes that did not load are asked for again', async () => {
   await screen.findByText('kudora.myredeem.failed');
   await press('load.failed.again');
   await screen.findByText('kudora.redeem.no.result.title');
+});
+
+test('a second tap while a code is being used does not open the last look at the next code', async () => {
+  let slid: Parameters<Animated.CompositeAnimation['start']>[0];
+  const start = (end: typeof slid) => {
+    slid = end;
+  };
+  vi.spyOn(Animated, 'timing').mockReturnValue({ start, stop() {}, reset() {} });
+  const { root } = await open('Redeem');
+  const lookUp = (code: string) => act(async () => void (await root.KudoraRootStore.Redeem.getRedeemCodeDetail(code)));
+  const sheetLeaves = () => act(async () => slid?.({ finished: true }));
+  await lookUp('KUDORA500');
+  await press('kudora.redeem.button.redeemnow');
+  await press('kudora.button.checkout');
+  await sheetLeaves();
+  await press('kudora.redeem.button.redeemnow'); // it leaves next, and lies where the other button was
+  await sheetLeaves();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  await lookUp('THANKYOU250');
+  expect(screen.queryByText('kudora.redeem.checkout.title')).toBeNull();
 });
 
 test('the welcome rewards count what is done, and offer only that', async () => {

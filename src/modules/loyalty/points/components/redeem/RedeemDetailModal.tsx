@@ -50,7 +50,7 @@ export const RedeemDetailModal = observer(function RedeemDetailModal({ model, vi
           type="solid"
           size="large"
           text={t('kudora.redeem.button.redeemnow')}
-          onPress={() => setCheckingOut(true)}
+          onPress={() => isShown && setCheckingOut(true)} // it can still be pressed while the sheet leaves
         />
       }
     >
