@@ -4,7 +4,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
-import { mayBePaid } from '@/modules/payment/managers/mayBePaid';
+import { wasPaid } from '@/modules/payment/managers/wasPaid';
 import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
 import { BooingStatusDetail, HotelBookingStatusEnum } from '../../models/booking/bookingEnums';
@@ -174,6 +174,6 @@ export class HotelRetrieveBookingUIStore {
     const reference = await HotelAPIManager.createPayment(paymentRecord(prebooking, 'th'));
     // The hotel service may hear late of a payment, and ask for the money again: then the one that was made is shown.
     const isAskedAgain = reference && before && before !== reference;
-    return isAskedAgain && (await mayBePaid(before)) ? before : reference;
+    return isAskedAgain && (await wasPaid(before)) ? before : reference;
   }
 }

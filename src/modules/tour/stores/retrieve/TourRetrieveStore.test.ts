@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { APIManager } from '@/core/network/APIManager';
 import { APIResponse } from '@/core/network/APIResponse';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { startServices } from '../../../../../test/services';
 import { TourRetrieveStore } from './TourRetrieveStore';
 
@@ -63,7 +64,8 @@ test.each([
   if (isOver) await reload;
   const { periodNo: period, price } = rows[0]!;
   const payment = { period_info: [{ period, paid_status, amount_total: price + more }] };
-  answer({ data: { booking_code: 'TOUR2', payment, payment_ref: 'P1' } });
+  // Under a number of its own: the run remembers what the tests above have opened.
+  answer({ data: { booking_code: 'TOUR20', payment, payment_ref: 'P1' } });
   const paying = store.pay(rows[0]!, open);
   expect(store.status).not.toBe('loading'); // a phone would move the page to show its spinner
   await paying;
@@ -89,18 +91,19 @@ test('an instalment that another app has paid reads as paid, without a complaint
 });
 
 test.each([
-  ['not paid', 'the new one opens', false],
-  ['paid', 'the one that was made is shown', true],
-])('when the operator asks anew for an instalment that is %s, %s', async (_, __, wasPaid) => {
+  ['was not paid', 'the new one', () => {}],
+  ['may be paid, or have run out', 'none', () => loseAnswer('/channel/retrieve')],
+  ['was paid', 'the first', (first: string) => world.paymentOrders.pay(world.paymentOrders.find(first)!, 'THAIQR')],
+])('when the operator asks anew for an instalment that %s, %s opens', async (_, opens, interfere) => {
   const { rows } = await find('TOUR3');
   const instalment = world.tours.bookings.get('TOUR3')!.instalments[1]!;
-  const payAgain = async () => {
-    // Each opening of the booking has its own store.
-    await (await find('TOUR3')).store.pay(rows[1]!, open);
-    return open.mock.lastCall![0];
-  };
-  const first = await payAgain();
-  if (wasPaid) world.paymentOrders.pay(world.paymentOrders.find(first)!, 'THAIQR');
+  // Each opening of the booking has its own store.
+  const pay = async () => (await find('TOUR3')).store.pay(rows[1]!, open);
+  await pay();
+  const first = open.mock.lastCall![0];
+  interfere(first);
   Object.assign(instalment, { isPaid: false, payment: undefined }); // it has not heard of it
-  expect((await payAgain()) === first).toBe(wasPaid);
+  await pay();
+  const [, again] = open.mock.calls.flat();
+  expect(again ? (again === first ? 'the first' : 'the new one') : 'none').toBe(opens);
 });

@@ -8,7 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { sheetPause } from '@/modules/checkout/managers/sheetPause';
-import { mayBePaid } from '@/modules/payment/managers/mayBePaid';
+import { wasPaid } from '@/modules/payment/managers/wasPaid';
 import type { RetrieveData } from '../../api/bookingRequests';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
@@ -90,7 +90,7 @@ export class TourRetrieveStore {
     if (!this.canPay(installment)) return;
     await this.sending.run(async () => {
       const counts = this.questions.ask('payment');
-      const reference = await whileBusy(() => this.paymentRefOf(installment));
+      const reference = await whileBusy(() => this.paymentRefOf(installment)).catch(() => undefined);
       if (!counts()) return;
       if (reference) await open(reference);
       else if (!this.rowOf(installment)?.paid) tell('tour.payment.error.installment', false);
@@ -115,7 +115,7 @@ export class TourRetrieveStore {
     const before = opened.get(instalment);
     const isAskedAgain =
       before !== undefined && before.reference !== payment.reference && before.price === payment.price;
-    if (isAskedAgain && (await mayBePaid(before.reference))) return before.reference;
+    if (isAskedAgain && (await wasPaid(before.reference))) return before.reference;
     opened.set(instalment, payment);
     return payment.reference;
   }
