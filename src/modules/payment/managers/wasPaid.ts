@@ -1,8 +1,13 @@
 import { isUnanswered } from '@/core/network/APIResponse';
+import { rootStore } from '@/core/rootStore';
 import { PaymentManager } from './PaymentManager';
 
-/** Whether a payment was made, on the payment service's word. Fails without an answer. */
+/**
+ * Whether a payment was made, on the payment service's word; on the bank's as long as the service may still hear of it.
+ * Fails without an answer.
+ */
 export async function wasPaid(payment_ref: string): Promise<boolean> {
+  if (rootStore().PaymentUIStore.mayHearOf(payment_ref)) return true;
   try {
     return !!(await PaymentManager.default.fetchPaymentChannel({ payment_ref })).paid;
   } catch (failure) {

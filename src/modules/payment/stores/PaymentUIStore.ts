@@ -138,6 +138,10 @@ export class PaymentUIStore {
   get approvedAt(): number | undefined {
     return this.approvals.get(this.propMain?.payment_ref ?? '');
   }
+  /** Whether a bank has approved a card for a payment of which the service may still hear. */
+  mayHearOf(payment_ref: string): boolean {
+    return Date.now() < (this.approvals.get(payment_ref) ?? 0) + HEARD;
+  }
   /** The money may have moved: the traveller is asked to wait. */
   get awaitsBank(): boolean {
     const { awaited } = this;
@@ -241,7 +245,7 @@ export class PaymentUIStore {
   /** The service has answered all but one question: what became of a card that its bank has approved. */
   private noteUnpaid(isTimeOver: boolean): void {
     const { approvedAt } = this;
-    const isApproved = approvedAt !== undefined && (!isTimeOver || Date.now() < approvedAt + HEARD);
+    const isApproved = approvedAt !== undefined && (!isTimeOver || this.mayHearOf(this.propMain?.payment_ref ?? ''));
     if (isTimeOver && !isApproved) this.isExpiration = true;
     this.awaited = isApproved ? (isTimeOver ? 'deadline' : 'confirmation') : undefined;
   }

@@ -93,6 +93,15 @@ test('an instalment that another app has paid reads as paid, without a complaint
 test.each([
   ['was not paid', 'the new one', () => {}],
   ['may be paid, or have run out', 'none', () => loseAnswer('/channel/retrieve')],
+  [
+    'a bank has approved as its time ran out',
+    'the first',
+    (first: string) => {
+      root.PaymentUIStore.propMain = { payment_ref: first } as never;
+      root.PaymentUIStore.noteApproval();
+      world.paymentOrders.expire(world.paymentOrders.find(first)!);
+    },
+  ],
   ['was paid', 'the first', (first: string) => world.paymentOrders.pay(world.paymentOrders.find(first)!, 'THAIQR')],
 ])('when the operator asks anew for an instalment that %s, %s opens', async (_, opens, interfere) => {
   const { rows } = await find('TOUR3');
