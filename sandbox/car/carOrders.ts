@@ -3,7 +3,7 @@ import { baht } from '../language/baht.ts';
 import type { Member } from '../member/members.ts';
 import { type Payment, paymentStatus } from '../payment/paymentOrders.ts';
 import { Product } from '../promotion/coupons.ts';
-import type { DiscountChoice, Spending } from '../promotion/DiscountLedger.ts';
+import { type DiscountChoice, namesPoints, type Spending } from '../promotion/DiscountLedger.ts';
 import { Refusal } from '../reply.ts';
 import type { World } from '../world.ts';
 import { type AddOn, addOns } from './fleet.ts';
@@ -90,7 +90,7 @@ export function reserve(world: World, order: CarOrder, wishes: Wishes): CarBooki
   const { offer } = order;
   const { member, paysNow, codes, pointsId } = wishes;
   if (order.booking) throw new Refusal('RESERVED', 'This car is reserved already', 409);
-  if (paysNow && codes && Number(pointsId) > 0) throw new Refusal('DISCOUNT', 'A coupon or points, not both');
+  if (paysNow && codes && namesPoints({ pointsId })) throw new Refusal('DISCOUNT', 'A coupon or points, not both');
   const price = paysNow ? payNowPrice(offer, !!member) : pricesOf(offer).atCounter;
   const addOnAmount = wishes.addOns.reduce((sum, { addOn, quantity }) => sum + addOn.amount * quantity, 0);
   const purchase = { product: Product.car, amount: price + addOnAmount };

@@ -19,7 +19,7 @@ interface Checkout {
 interface Reserve {
   readonly reservationId?: string;
   readonly couponCode?: string | readonly string[];
-  readonly kudoraId?: number | null;
+  readonly kudoraId?: number | string | null;
 }
 interface Extras {
   readonly reservationId?: string;
@@ -123,9 +123,9 @@ export const flightReservations: Service = (app, world) => {
       addSampleFlights(world);
       const { id, flightBookingKey = '' } = query;
       const surname = (query.passengerLastname ?? '').trim().toLowerCase();
-      const isWanted = ({ id: reservationId, travellers }: Reservation, { uuid, number }: Booking) =>
+      const isWanted = ({ travellers }: Reservation, { uuid, number }: Booking) =>
         id
-          ? uuid === id || reservationId === id
+          ? uuid === id
           : number === flightBookingKey.trim().toUpperCase() &&
             travellers.some(({ details }) => details?.lastname?.toLowerCase() === surname);
       for (const reservation of reservations.values())

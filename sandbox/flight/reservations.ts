@@ -43,7 +43,7 @@ export interface Booking {
   /** The phone that it was made on. */
   readonly deviceRef?: string;
   readonly coupon?: { readonly code: string | readonly string[]; readonly discountedAmount: number };
-  readonly points?: { readonly id: number; readonly discountedAmount: number; readonly usedPoint: number };
+  readonly points?: { readonly id: number | string; readonly discountedAmount: number; readonly usedPoint: number };
   readonly payment: Payment;
   /** How long the airline takes for the tickets. */
   readonly ticketingMs: number;
@@ -131,7 +131,7 @@ interface Terms {
   readonly coupon?: string | readonly string[];
   readonly number?: string;
   /** The number of a points option. */
-  readonly points?: number | null;
+  readonly points?: number | string | null;
   readonly minutesToPay?: number;
   readonly ticketingMs?: number;
   /** A booking of the past: the member's coupons and points stay as they are. */

@@ -17,7 +17,7 @@ export interface Choices {
 
 export interface ChoicesBody {
   sorter?: { sorterKey?: string; orderBy?: string; isChecked?: boolean }[];
-  filter?: { filterKey?: string; isChecked?: boolean; value1?: number; value2?: number }[];
+  filter?: { filterKey?: string | number; isChecked?: boolean; value1?: number; value2?: number }[];
 }
 
 const orders: Record<string, (found: Found) => number> = {
@@ -25,13 +25,15 @@ const orders: Record<string, (found: Found) => number> = {
   ratingStar: ({ hotel }) => hotel.stars,
   ratingReview: ({ hotel }) => hotel.score,
 };
+/** A number among texts. */
+const PRICE_RANGE = 7;
 const STARS = ['star5', 'star4', 'star3', 'star2', 'star1'];
 const starKey = ({ stars }: Hotel) => `star${Math.floor(stars)}`;
 
 export function readChoices({ sorter = [], filter = [] }: ChoicesBody): Choices {
   const order = sorter.find(({ isChecked, sorterKey = '' }) => isChecked && Object.hasOwn(orders, sorterKey));
   const checked = filter.filter(({ isChecked }) => isChecked);
-  const range = checked.find(({ filterKey }) => filterKey === 'priceRange');
+  const range = checked.find(({ filterKey }) => filterKey === PRICE_RANGE);
   return {
     order: order && { key: String(order.sorterKey), isDescending: order.orderBy === 'DESC' },
     checked: new Set(checked.map(({ filterKey }) => String(filterKey))),
@@ -61,12 +63,12 @@ export function applyChoices(all: readonly Found[], choices?: Choices): readonly
 
 /** What a search can be sorted and filtered by, with what is chosen. */
 export function choicesRecord(all: readonly Found[], choices?: Choices) {
-  const entry = (filterGroups: string, filterKey: string, text: string) => ({
+  const entry = (filterGroups: string, filterKey: string | number, text: string) => ({
     filterKey,
     filterGroups,
     text,
     isTranslation: false,
-    isChecked: choices?.checked.has(filterKey) ?? false,
+    isChecked: choices?.checked.has(String(filterKey)) ?? false,
   });
   const prices = all.map(({ price }) => price.sellingPrice).filter(Boolean);
   const [minPrice, maxPrice] = [Math.min(...prices), Math.max(...prices)];
@@ -79,7 +81,7 @@ export function choicesRecord(all: readonly Found[], choices?: Choices) {
     }),
     filter: [
       ...STARS.map((key) => entry('StarRating', key, key.slice(-1))),
-      ...(prices.length ? [{ ...entry('Price', 'priceRange', 'Price'), minPrice, maxPrice, value1, value2 }] : []),
+      ...(prices.length ? [{ ...entry('Price', PRICE_RANGE, 'Price'), minPrice, maxPrice, value1, value2 }] : []),
       ...Object.entries(facilities).map(([key, { en }]) => entry('Facility', key, en)),
       ...Object.entries(propertyTypes)
         .filter(([key]) => all.some(({ hotel }) => hotel.type === key))

@@ -12,6 +12,8 @@ export interface DiscountChoice {
   readonly pointsId?: number | string | null;
 }
 
+export const namesPoints = ({ pointsId }: DiscountChoice): boolean => !['', '-1'].includes(String(pointsId ?? ''));
+
 export interface Quote {
   readonly coupons: readonly { readonly coupon: Coupon; readonly code: string; readonly discount: number }[];
   readonly couponAmount: number;
@@ -65,8 +67,8 @@ export class DiscountLedger {
 
     const withPoints = coupons.every(({ coupon }) => coupon.withPoints);
     const options = member && withPoints ? pointsOptions(member.points.balance, left) : [];
-    const points = options.find(({ id }) => id === Number(pointsId));
-    if (Number(pointsId) > 0 && !points) throw new Refusal('POINTS', 'These points cannot be used here');
+    const points = options.find(({ id }) => String(id) === String(pointsId));
+    if (namesPoints({ pointsId }) && !points) throw new Refusal('POINTS', 'These points cannot be used here');
     return { coupons, couponAmount, withPoints, options, points, total: left - (points?.discount ?? 0) };
   }
 

@@ -28,13 +28,13 @@ export function couponDiscounts(codes: readonly string[], { product, amount, tag
 }
 
 export interface PointsOption {
-  readonly id: number;
+  readonly id: number | string;
   readonly point_to_use: number;
   readonly discount: number;
 }
 
-/** The ways to spend points on an amount: a point is worth a baht, for half of the price at most. */
+/** The ways to spend points on an amount: a point is worth a baht, for half of the price at most. Ids are of any kind. */
 export const pointsOptions = (balance: number, amount: number): PointsOption[] =>
   [100, 300, 500, 1000, 3000]
-    .map((points, n) => ({ id: n + 1, point_to_use: points, discount: points }))
+    .map((points, n) => ({ id: points < 500 ? n + 1 : `P${points}`, point_to_use: points, discount: points }))
     .filter(({ discount }) => discount <= balance && discount <= amount / 2);

@@ -17,7 +17,7 @@ export interface ReservationBody {
   readonly taxInvoice?: unknown;
   readonly order_ref?: string;
   readonly coupon_code?: string | readonly string[] | null;
-  readonly kudora_id?: number | null;
+  readonly kudora_id?: number | string | null;
 }
 
 const paxWords = {

@@ -19,7 +19,7 @@ interface Preconfirm extends Order {
   readonly cartId?: string;
   readonly coupons?: readonly string[];
   readonly coupon?: string;
-  readonly kudora?: { readonly code?: string; readonly id?: number } | null;
+  readonly kudora?: { readonly code?: string; readonly id?: number | string } | null;
 }
 
 /** What an order reference stands for: these places at these prices, whoever is signed in when it is booked. */

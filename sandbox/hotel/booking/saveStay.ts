@@ -14,7 +14,7 @@ export interface Save {
   readonly discount?: readonly {
     readonly DiscountTypeCode?: string;
     readonly Amount?: number;
-    readonly DiscountDetail?: { readonly code?: string | readonly string[]; readonly id?: number };
+    readonly DiscountDetail?: { readonly code?: string | readonly string[]; readonly id?: number | string };
   }[];
 }
 

@@ -24,6 +24,17 @@ test('values of a loose kind are read, wrong ones are not', () => {
   expect(fields.value('constructor.name')).toBeUndefined();
 });
 
+test.each([
+  [0, 0],
+  [7, 7],
+  ['07', '07'],
+  ['', undefined],
+  [null, undefined],
+  [{}, undefined],
+])('an id of %j is read as %j', (id, expected) => {
+  expect(new Fields({ id }).id('id')).toBe(expected);
+});
+
 test('a list is read as texts without what is none, or as records of which nothing is certain', () => {
   const fields = new Fields({ rows: ['a', null, 3, { name: 'b' }] });
   expect(fields.texts('rows')).toEqual(['a']);

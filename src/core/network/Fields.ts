@@ -1,3 +1,6 @@
+/** What a service knows something by. It goes back as it came: "7" is not 7 to every service. */
+export type Id = string | number;
+
 const own = (record: unknown, name: string): unknown =>
   typeof record === 'object' && record !== null && Object.hasOwn(record, name)
     ? (record as Record<string, unknown>)[name]
@@ -26,6 +29,12 @@ export class Fields {
     const value = this.value(path);
     if (typeof value === 'string') return value;
     return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
+  }
+
+  /** None when it is missing or empty; 0 is one. */
+  id(path: string): Id | undefined {
+    const value = this.value(path);
+    return this.optionalText(path) ? (value as Id) : undefined;
   }
 
   /** A number, also when written as a text ("1290.50"). */

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/network/Fields';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { FlightAPIRequest } from './FlightAPIRequest';
@@ -21,7 +22,7 @@ export class FlightReservationAPIRequest extends FlightAPIRequest {
   constructor(
     private readonly reservationId: string,
     private readonly couponCode: string | readonly string[] = '',
-    private readonly kudoraId: number | null = null,
+    private readonly kudoraId: Id | null = null,
     private readonly taxInvoiceKey = '',
   ) {
     super();

@@ -1,6 +1,6 @@
 import { StorageManager } from '@/core/device/StorageManager';
 import { APIManager } from '@/core/network/APIManager';
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import { requiredRecord } from '@/core/network/required';
 import { InTurn } from '@/core/state/InTurn';
 import { FlightReservationAPIRequest, GetReservationAPIRequest } from '../api/reservationRequests';
@@ -9,7 +9,6 @@ import { Reservation } from '../models/booking/Reservation';
 import { FlightBooking } from '../models/retrieve/FlightBooking';
 import { AirlineManager } from './AirlineManager';
 import { AirportManager } from './AirportManager';
-import { FlightBookingManager } from './FlightBookingManager';
 
 const { BOOKING, ADDON, CONFIRMATION, PAYMENT } = FlightStepsEnum;
 
@@ -50,22 +49,19 @@ class Reservations {
   async reserve(
     id: string,
     couponCode?: string | readonly string[],
-    kudoraId?: number | null,
+    kudoraId?: Id | null,
     taxInvoiceKey?: string,
   ): Promise<FlightBooking> {
     const reply = await APIManager.fetch(new FlightReservationAPIRequest(id, couponCode, kudoraId, taxInvoiceKey));
     return new FlightBooking(requiredRecord(reply, 'data', 'key'));
   }
 
-  /** The booking that a reservation has become; none while it is not reserved, or the service does not say. */
-  async findBooking(id: string): Promise<FlightBooking | undefined> {
-    try {
-      const { reserved, passengerLastname } = await this.fetch(id);
-      const booking = reserved ? await FlightBookingManager.fetch('', passengerLastname, id) : undefined;
-      return booking?.reservation.id === id ? booking : undefined;
-    } catch {
-      return undefined;
-    }
+  /** Whether a reservation has become a booking; not as long as the service does not say so. */
+  isReserved(id: string): Promise<boolean> {
+    return this.fetch(id).then(
+      ({ reserved }) => reserved,
+      () => false,
+    );
   }
 
   /** None without a reservation. */

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import type { Id } from '@/core/network/Fields';
 import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList';
 import type { AppliedCoupon } from '../coupon/models/AppliedCoupon';
 
@@ -11,7 +12,7 @@ export interface CouponValue {
 export interface KudoraValue {
   readonly using: boolean;
   /** The id of a points option; -1 for none. */
-  readonly id: number;
+  readonly id: Id;
   readonly discount: number;
   readonly pointToUse: number;
 }

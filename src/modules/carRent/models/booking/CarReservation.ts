@@ -1,4 +1,4 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import type { CarOptional } from './CarOptional';
 import type { CarPerson } from './CarPerson';
 
@@ -15,7 +15,7 @@ export interface CarReservation {
   readonly coverages: readonly CarOptional[];
   readonly equipments: readonly CarOptional[];
   /** -1 for no points. */
-  readonly kudoraId: number;
+  readonly kudoraId: Id;
   readonly couponCode: string;
 }
 

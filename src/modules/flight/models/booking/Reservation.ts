@@ -1,4 +1,4 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import { sumOf } from '@/core/sumOf';
 import type { SearchResult } from '../results/SearchResult';
 import { CabinClassUtil } from '../search/CabinClassUtil';
@@ -29,7 +29,7 @@ export class Reservation {
   readonly contactInfo: ContactInfo | null;
   /** The discounts that were recorded when it was reserved: an amount of 0 stands for none. */
   readonly couponDiscount: { readonly code: string | readonly string[]; readonly discountedAmount: number };
-  readonly kudoraDiscount: { readonly id: number; readonly discountedAmount: number; readonly usedPoint: number };
+  readonly kudoraDiscount: { readonly id: Id; readonly discountedAmount: number; readonly usedPoint: number };
   /** An app link that searches the same trip again. */
   readonly fallbackUrl: string;
   /** What coupons ask for. */
@@ -53,7 +53,7 @@ export class Reservation {
       discountedAmount: fields.number('couponDiscount.discountedAmount'),
     };
     this.kudoraDiscount = {
-      id: fields.number('kudoraDiscount.id', -1),
+      id: fields.id('kudoraDiscount.id') ?? -1,
       discountedAmount: fields.number('kudoraDiscount.discountedAmount'),
       usedPoint: fields.number('kudoraDiscount.usedPoint'),
     };

@@ -165,12 +165,15 @@ describe('what there is to pay', () => {
   it('a booking costs the same each time it is read: its discounts are off already', () => {
     const reductions = {
       couponDiscount: { code: 'FLY', discountedAmount: 200 },
-      kudoraDiscount: { id: 2, discountedAmount: 100, usedPoint: 100 },
+      kudoraDiscount: { id: 'P100', discountedAmount: 100, usedPoint: 100 },
     };
     for (const _read of ['first', 'second']) {
       cart.reservation = reply('b', 700, { ...reductions, reserved: true });
       expect(cart.totalPrice).toBe(700);
-      expect(cart).toMatchObject({ coupon: { code: 'FLY', discount: 200 }, kudoraPoint: { pointToUse: 100 } });
+      expect(cart).toMatchObject({
+        coupon: { code: 'FLY', discount: 200 },
+        kudoraPoint: { id: 'P100', pointToUse: 100 },
+      });
     }
     cart.reservation = reply('c', 500, { reserved: true });
     expect(cart).toMatchObject({ totalPrice: 500, coupon: { discount: 0 }, kudoraPoint: { discount: 0 } });

@@ -1,8 +1,8 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 
 /** One direction of a criterion that the hotels can be sorted by. */
 export interface SortEntry {
-  readonly sorterKey: string;
+  readonly sorterKey: Id;
   readonly orderBy: 'DESC' | 'ASC';
   /** `orderBy`, until the choices are cleared. */
   readonly value: string | null;
@@ -15,7 +15,7 @@ export type FilterGroup = 'Facility' | 'Price' | 'StarRating' | 'Property';
 
 /** It goes back to the service with every field that it came with, also those that are not named here. */
 export interface FilterEntry {
-  readonly filterKey: string;
+  readonly filterKey: Id;
   readonly filterGroups: string;
   readonly isChecked: boolean;
   readonly text?: string;
@@ -38,7 +38,7 @@ const labelKey = (name: string) => `hotel.filter.${name}`.toLowerCase();
 
 export function readSortPair(reply: unknown): SortEntry[] {
   const fields = new Fields(reply);
-  const sorterKey = fields.text('sorterKey');
+  const sorterKey = fields.id('sorterKey') ?? '';
   const inForce = fields.flag('isChecked') ? fields.text('value') : '';
   const entry = (orderBy: SortEntry['orderBy'], isChecked: boolean, end: string) => {
     const textKey = labelKey(`${sorterKey}.${end}`);
@@ -52,7 +52,7 @@ export function readFilterEntry(reply: unknown): FilterEntry | PriceEntry {
   const fields = new Fields(reply);
   const entry = {
     ...(reply as object),
-    filterKey: fields.text('filterKey'),
+    filterKey: fields.id('filterKey') ?? '',
     filterGroups: fields.text('filterGroups'),
     isChecked: fields.flag('isChecked'),
     text: fields.optionalText('text'),

@@ -1,4 +1,4 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import { ModelMarketingTag } from '../ModelMarketingTag';
 import { _ModelcancellationPolicies } from './_ModelcancellationPolicies';
 import { isFreeToCancel, type ModelcancellationPolicies } from './ModelcancellationPolicies';
@@ -9,7 +9,7 @@ import type { TagsHotel } from './TagsHotel';
 
 /** One way to buy a room. Every amount covers the whole stay and all rooms. */
 export class ModelRatePlan {
-  readonly itemId: string;
+  readonly itemId: Id;
   readonly ratePlanId: string;
   readonly rateName: string;
   readonly sellingPrice: number;
@@ -46,7 +46,7 @@ export class ModelRatePlan {
 
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
-    this.itemId = fields.text('itemId');
+    this.itemId = fields.id('itemId') ?? '';
     this.ratePlanId = fields.text('ratePlanId');
     this.rateName = fields.text('rateName');
     this.sellingPrice = fields.number('sellingPrice');

@@ -8,7 +8,7 @@ const offered = {
   filter: [
     { filterKey: 'star5', filterGroups: 'StarRating' },
     { filterKey: 'star4', filterGroups: 'StarRating' },
-    { filterKey: 'range', filterGroups: 'Price', minPrice: 2, maxPrice: 99.1, value2: 50 },
+    { filterKey: 7, filterGroups: 'Price', minPrice: 2, maxPrice: 99.1, value2: 50 },
     { filterKey: 'pool', filterGroups: 'Facility', supplierId: 7 },
     { filterKey: 'view', filterGroups: 'Unknown', isChecked: true },
   ],
@@ -34,7 +34,7 @@ test('choices count once they are sent, with all that the service said of them',
     sorter: [{ orderBy: 'ASC', isChecked: true, textKey: 'hotel.filter.sellingprice.lowest' }],
     filter: [
       { filterKey: 'pool', supplierId: 7, isChecked: false },
-      { minPrice: 0, maxPrice: 105, value1: 20, value2: 60, isChecked: true },
+      { filterKey: 7, minPrice: 0, maxPrice: 105, value1: 20, value2: 60, isChecked: true },
       { filterKey: 'star4', isChecked: false },
       { filterKey: 'star5', isChecked: true },
     ],

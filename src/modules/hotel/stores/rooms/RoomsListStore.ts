@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { Id } from '@/core/network/Fields';
 import { Questions } from '@/core/state/Questions';
 import { HotelAPIManager } from '../../api/HotelAPIManager';
 import type { HotelPageCriteria } from '../../models/content/HotelPageCriteria';
@@ -23,7 +24,7 @@ export class RoomsListStore {
   /** What is being loaded takes the place of an earlier answer. */
   private isRefresh = false;
   /** The rates of this answer that could not be reserved. */
-  private readonly sold = new Set<string>();
+  private readonly sold = new Set<Id>();
   private readonly questions = new Questions();
 
   constructor(private readonly content: HotelContentStore) {

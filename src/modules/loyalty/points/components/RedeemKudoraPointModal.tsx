@@ -13,6 +13,7 @@ import { Popup } from '@/common/components/UI/Popup';
 import { NumberFormat } from '@/core/locale/NumberFormat';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
+import type { Id } from '@/core/network/Fields';
 import type { KudoraDiscount } from '../models/KudoraList';
 
 type Props = {
@@ -20,7 +21,7 @@ type Props = {
   onClose: () => void;
   data: readonly KudoraDiscount[];
   /** The id of the chosen option; -1 for none. */
-  valueSelected: number;
+  valueSelected: Id;
   /** Gets the option without points when the chosen one is pressed again. */
   onPress: (option: KudoraDiscount) => void;
   /** The member's points. */

@@ -1,16 +1,16 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 
 /** A way to spend points on an order. */
 export class KudoraDiscount {
   /** Goes with the booking; -1 stands for none. */
-  readonly id: number;
+  readonly id: Id;
   /** The discount in the order's currency. */
   readonly discount: number;
   readonly pointToUse: number;
 
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
-    this.id = fields.number('id', -1);
+    this.id = fields.id('id') ?? -1;
     this.discount = fields.number('discount');
     this.pointToUse = fields.number('point_to_use');
   }
