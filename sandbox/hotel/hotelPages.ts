@@ -47,6 +47,7 @@ function rateRecord(world: World, offer: Offer, language: unknown) {
     totalPrice: price.sellingPrice,
     basePrice: price.sellingPrice - price.taxAndFeeIncluded,
     ...world.hotelPrices.issue(offer),
+    ...(offer.hotel.offer === 'none' && { memberPrice: undefined, memberEncode: undefined }),
     tags: plan.id === 'saver' ? offer.hotel.marketingTags.map((tagCode) => ({ tagCode, tagValue: '' })) : [],
     note: rateNotes(plan, language),
     itemsIncluded: [roomSize(room), guests, board(plan)],

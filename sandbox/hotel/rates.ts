@@ -34,8 +34,8 @@ export interface Price {
 }
 
 export interface Rate {
-  /** "h100002-deluxe-breakfast" */
-  readonly itemId: string;
+  /** "h100002-deluxe-breakfast"; a number where members pay what guests pay. */
+  readonly itemId: string | number;
   readonly room: RoomType;
   readonly plan: Plan;
   readonly price: Price;
@@ -127,9 +127,13 @@ export function roomsFor(hotel: Hotel, { numberOfRoom, numberOfAdults, numberOfC
 
 /** Room by room. */
 export function ratesOf(hotel: Hotel, stay: Stay): Rate[] {
+  const itemId = (room: RoomType, plan: Plan, n: number) =>
+    hotel.offer === 'none'
+      ? Number(hotel.id.slice(1)) * 100 + roomTypes.indexOf(room) * 10 + n
+      : `${hotel.id}-${room.id}-${plan.id}`;
   return roomsFor(hotel, stay).flatMap((room) =>
-    plans[hotel.freeCancellation].map((plan) => ({
-      itemId: `${hotel.id}-${room.id}-${plan.id}`,
+    plans[hotel.freeCancellation].map((plan, n) => ({
+      itemId: itemId(room, plan, n),
       room,
       plan,
       price: priceOf(hotel, room, plan, stay),

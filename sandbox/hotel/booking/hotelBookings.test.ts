@@ -1,8 +1,13 @@
 import { when } from 'mobx';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { HotelAPIManager } from '@/modules/hotel/api/HotelAPIManager';
+import { bookingRecord } from '@/modules/hotel/models/rooms/bookingRecord';
 import { hotelServices } from '../../../test/hotelStay';
 import { paymentStatus } from '../../payment/paymentOrders.ts';
+import { hotels } from '../catalogue.ts';
+import { usualStay } from '../stay.ts';
+
+vi.mock('@/core/state/pause', () => ({ pause: async () => {} }));
 
 const { world, signIn, reserve, confirm } = await hotelServices();
 
@@ -27,6 +32,17 @@ it('prices a prebooking by its token, which holds for one stay and one kind of t
   expect((await HotelAPIManager.getPreBooking(reservationId)).bookingHeader.sellingPrice).toBe(3200);
   for (const change of [{ totalPrice: '1' }, { totalPrice: memberEncode }, { numberOfRoom: '2' }])
     await expect(HotelAPIManager.preBooking([{ ...line, ...change }], '')).rejects.toBeDefined();
+});
+
+it('sells a member a rate without a price for members, under the number that it goes by', async () => {
+  signIn();
+  const hotel = hotels.find(({ offer, isSoldOut }) => offer === 'none' && !isSoldOut);
+  const rooms = await HotelAPIManager.getRoomList({ hotelId: hotel!.id, ...usualStay() });
+  const rate = rooms._roomDetails[0]!.ratePlanTop;
+  expect([typeof rate.itemId, rate.memberPrice]).toEqual(['number', 0]);
+  const { reservationId } = await HotelAPIManager.preBooking([bookingRecord(rate, rooms.searchCriteria, true)], '');
+  const { bookingHeader } = await HotelAPIManager.getPreBooking(reservationId);
+  expect(bookingHeader.sellingPrice).toBe(rate.sellingPrice);
 });
 
 it('keeps one payment a booking: the same for the same save, a new one for other discounts', async () => {
