@@ -52,22 +52,22 @@ export const board = ({ hasBreakfast }: Plan) =>
     ? { key: 'PROPERTY.POLICY_BOARD.BREAKFAST', type: 'complete', value: '' }
     : { key: 'PROPERTY.POLICY_BOARD.NON_ALL_INCLUSIVE', type: 'default', value: '' };
 
-/** The steps in date order, with their parts of `total`; none for a rate without a refund. */
+/** The steps in no order of dates, with their parts of `total`; none for a rate without a refund. */
 export function cancellationSteps({ hotel, rate, stay }: Offer, total = rate.price.sellingPrice) {
   const { countryCode } = hotel.destination;
   const step = (share: number, daysBefore: number) => ({
     amount: Math.round(total * share),
     from: clockText(countryCode, momentAt(countryCode, dayAfter(stay.checkIn, -daysBefore), 0)),
   });
-  return { none: [], charged: [step(0.3, 800), step(1, 1)], free: [step(0.5, 3), step(1, 1)] }[rate.plan.cancellation];
+  return { none: [], charged: [step(0.3, 800), step(1, 1)], free: [step(1, 1), step(0.5, 3)] }[rate.plan.cancellation];
 }
 
 const DAY_MS = 86_400_000;
 
-/** Reads the steps as the app does: a rate is free until the first, if that is a day away. */
+/** Reads the steps as the app does: a rate is free until the nearest, if that is a day away. */
 export function isFreeToCancel(offer: Offer): boolean {
-  const [first] = cancellationSteps(offer);
-  return !!first && Date.parse(first.from) - Date.now() >= DAY_MS;
+  const starts = cancellationSteps(offer).map(({ from }) => Date.parse(from));
+  return starts.length > 0 && Math.min(...starts) - Date.now() >= DAY_MS;
 }
 
 export const rateNotes = ({ hasBreakfast }: Plan, language: unknown) =>

@@ -33,6 +33,14 @@ test.each([
     [FREE, 'After non.refundable error 0 0%', 'After free complete 2000 100%'],
   ],
   [
+    'a start tomorrow, listed after a later one',
+    [
+      [2000, '2030-05-20'],
+      [500, '2030-05-11T09:00'],
+    ],
+    ['Since charges primary 1500 75%', 'After non.refundable error 0 0%'],
+  ],
+  [
     'steps that are over, in whatever order',
     [
       [1000, '2030-05-09'],
@@ -61,6 +69,14 @@ test.each([
   ['a charge that cannot be read', [['some', '2030-01-01']], ['noRefund non.refundable error 0 0%']],
 ] as const)('%s', (_name, conditions, expected) => {
   expect(inShort(stepsOf(conditions))).toEqual(expected);
+});
+
+test('it is free until the nearest step, wherever that is listed', () => {
+  const steps = stepsOf([
+    [2000, '2030-05-20'],
+    [500, '2030-05-13'],
+  ]);
+  expect(steps.map(({ action, from }) => `${action} ${from.getDate()}`)).toEqual(['Before 13', 'After 20', 'After 13']);
 });
 
 test('conditions that apply already begin today, and a price of nothing is free to cancel', () => {

@@ -15,12 +15,14 @@ export const ModelFormats = {
     const now = new Date();
     const [first] = conditions;
     const after = (steps: typeof conditions) => steps.map(({ from, amount }) => step('After', from, amount));
-    // Of the steps that have begun, the latest holds.
-    const begun = conditions.filter(({ from }) => from <= now).sort((a, b) => +a.from - +b.from);
-    const current = begun.at(-1) ?? first;
+    // Of the steps that have begun, the latest holds; until then, the nearest to come. One without a date may be near.
+    const inOrder = [...conditions].sort((a, b) => (+a.from || 0) - (+b.from || 0));
+    const begun = inOrder.filter(({ from }) => from <= now);
+    const next = inOrder.find((condition) => !begun.includes(condition));
+    const current = begun.at(-1) ?? next;
     const isFree = begun.length === 0 || current?.amount === 0;
-    if (first && isFree && differenceInDays(first.from, now) >= 1)
-      return [step('Before', first.from, 0), ...after(conditions)];
+    if (next && isFree && first && first.from > now && differenceInDays(next.from, now) >= 1)
+      return [step('Before', next.from, 0), ...after(conditions)];
     const coming = conditions.filter((condition) => condition !== current && !begun.includes(condition));
     return [step('Since', startOfDay(now), current?.amount), ...after(coming)];
   },
