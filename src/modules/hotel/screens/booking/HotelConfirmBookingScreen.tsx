@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContainerShadow } from '@/common/components/Base/layout/ContainerShadow';
 import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/KeyboardAwareScrollViewWapper';
@@ -25,7 +26,7 @@ import { HotelSpecialRequests } from '../../components/booking/HotelSpecialReque
 import { BOOKING_STEPS, hotelPayment } from '../../components/booking/hotelPayment';
 import { TotalAmountDetailsPopup } from '../../components/booking/TotalAmountDetails';
 import { bookingView, startOver } from '../../managers/bookingRoutes';
-import { detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
+import type { DetailsTotalAmount } from '../../models/booking/detailsTotalAmount';
 import type { ModelBooking } from '../../models/booking/ModelBooking';
 import { Hotel, type HotelScreenProps } from '../../routes';
 
@@ -39,29 +40,40 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
   const { HotelBookingUIStore: store } = HotelRootStore;
   const { t } = useTranslation();
   const toPayment = useNavigateToPayment();
-  useEffect(() => void store.initialize({ reservationId }), [store, reservationId]);
-  useEffect(
-    () => () => {
-      store.clear();
-      TaxInvoiceGlobalStore.clearTaxInvocie();
-    },
-    [store, TaxInvoiceGlobalStore],
-  );
 
-  // The member's price needs a prebooking of its own.
+  // Another stay's confirmation may lie below this one, or have lain above it: they share the store.
+  const isFocused = useIsFocused();
+  const isOwn = store.reservationId === reservationId;
+  const renewedId = useRef('');
+  const empty = useEffectEvent(() => {
+    store.clear();
+    TaxInvoiceGlobalStore.clearTaxInvocie();
+  });
+  const open = useEffectEvent(() => {
+    if (renewedId.current !== reservationId) empty();
+    void store.initialize({ reservationId });
+  });
+  useEffect(() => {
+    if (isFocused && !isOwn) open();
+  }, [isFocused, isOwn]);
+  useEffect(() => () => empty(), []);
+
+  // The member's price needs a prebooking of its own. All that was entered stays.
   const signIn = () => {
     const callback = async () => {
       const newId = await prebookingAgain?.().catch(() => undefined);
       DeeplinkManager.navigation.navigate(MainStack.HotelStack);
-      if (newId) navigation.setParams({ reservationId: newId });
+      if (!newId) return;
+      renewedId.current = newId;
+      navigation.setParams({ reservationId: newId });
     };
     DeeplinkManager.navigation.navigate(MainStack.AuthStack, { screen: Auth.SigninScreen, params: { callback } });
   };
 
-  const onHotelPayment = (payment_ref: string, booked: ModelBooking) => {
+  const onHotelPayment = (payment_ref: string, booked: ModelBooking, details: DetailsTotalAmount) => {
     const view = bookingView(booked.bookingHeader.orderIdRef, store.contactUIStore.contactUser?.familyName ?? '');
     // Taken first: starting over closes this page, which empties the store.
-    const handOver = hotelPayment(booked, detailsTotalAmount(booked), {
+    const handOver = hotelPayment(booked, details, {
       payment_ref,
       agreedAmount: store.totalPriceSubDiscout,
       mail: store.contactGuestsUIStore.contactUser?.email,
@@ -77,7 +89,8 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
     return toPayment(handOver);
   };
 
-  const { status, paymentSummaryPromotionMetadata: banner } = store;
+  const status = isOwn ? store.status : 'empty';
+  const { paymentSummaryPromotionMetadata: banner } = store;
   return (
     <SafeAreaWrapperContent noneFocus={['top', 'bottom']}>
       <HeaderView navigation={navigation} title={t('navbar.hotel.bookingDetails')} />
@@ -127,7 +140,7 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
       )}
       <RedeemKudoraPointModal
         {...store.discounts.pointsPopup}
-        visible={store.visibleKudoraPoint}
+        visible={isOwn && store.visibleKudoraPoint}
         onPress={store.onKudoraChange}
         onClose={() => store.showKudoraPoint(false)}
         currency={store.currency}

@@ -5,6 +5,7 @@ import { rootStore } from '@/core/rootStore';
 import { hotelServices, savePerson } from '../../../../../test/hotelStay';
 import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { priceLines, sumOf } from '../../models/booking/detailsTotalAmount';
+import type { ModelRoomBooking } from '../../models/booking/ModelRoomBooking';
 import type { HotelBookingUIStore } from './HotelBookingUIStore';
 
 const { world, signIn, reserve, confirm } = await hotelServices();
@@ -33,8 +34,21 @@ it('books once at the price that its rows add up to, with coupons judged before 
   const handOver = vi.fn(() => store.submit(handOver)); // pressed again while the payment opens
   await Promise.all([store.submit(handOver), store.submit(handOver)]);
   const booked = expect.objectContaining({ bookingHeader: expect.objectContaining({ sellingPrice: 2200 }) });
-  expect(handOver).toHaveBeenCalledExactlyOnceWith(reservation.saved?.payment.reference, booked);
+  const details = expect.objectContaining({ price: expect.objectContaining({ totalPrice: 2200 }) });
+  expect(handOver).toHaveBeenCalledExactlyOnceWith(reservation.saved?.payment.reference, booked, details);
   expect([reservation.saved?.payment.amount, member.points.balance]).toEqual([2200, 950]);
+});
+
+it('is paid for as it was shown when the booking that was made cannot be read', async () => {
+  const { store, reservation } = await confirm();
+  store.discounts.onCouponChange(coupon('HELLO500', 500));
+  await settled(store);
+  world.faults.push({ path: 'getPrebooking', kind: 'cut' });
+  const handOver = vi.fn();
+  await store.submit(handOver);
+  const [shown, details] = [store.dataPreBooking, store.detailsTotalAmount];
+  expect(handOver.mock.calls).toEqual([[reservation.saved?.payment.reference, shown, details]]);
+  expect([details.price.totalPrice, reservation.saved?.payment.amount, rows(store)]).toEqual([2700, 2700, [500]]);
 });
 
 it('sends each room its own requests, and a link that the contact can open', async () => {
@@ -186,6 +200,17 @@ it('says nothing more to a member who has just been signed out', async () => {
   expect([alert().visible, store.disabledSubmit]).toEqual([false, false]);
 });
 
+it('spends points by any kind of id that the service gives their option', async () => {
+  signIn();
+  const { store, reservation } = await confirm();
+  const options = store.discounts.kudoraData.data;
+  expect(new Set(options.map(({ id }) => typeof id))).toEqual(new Set(['number', 'string']));
+  store.onKudoraChange(options.at(-1)!);
+  await settled(store);
+  await store.submit();
+  expect(reservation.saved?.payment.amount).toBe(2000);
+});
+
 it('tells the service of points that were taken back', async () => {
   signIn();
   const { store, reservation } = await confirm();
@@ -217,6 +242,18 @@ it('leaves nothing to the next booking, not even a late answer', async () => {
   world.faults.push({ path: 'getPrebooking', kind: 'cut', times: 1 });
   await store.initialize(reserve());
   expect([store.status, store.isUnanswered]).toEqual(['error', true]);
+});
+
+it('keeps what a guest has entered at the sign-in, and leaves the next member nobody to book with', async () => {
+  const { store } = await confirm();
+  const [{ bookingId }] = store.dataPreBooking.rooms as [ModelRoomBooking];
+  store.onOpemSpecialRequestsModal(bookingId);
+  store.setRequest([{ type: 'room', value: 'Quiet room' }]);
+  signIn();
+  expect([store.disabledSubmit, store.requestBooking(bookingId).length]).toEqual([false, 1]);
+  rootStore().AuthStore.noteDeparture();
+  expect([store.disabledSubmit, store.requestBooking(bookingId).length]).toEqual([true, 0]);
+  expect([store.contactUIStore.familyName, store.contactGuestsUIStore.familyName]).toEqual(['', '']);
 });
 
 it('promises a guest what a member would save', async () => {

@@ -3,6 +3,7 @@ import type { RootStore } from '@/app/RootStore';
 import { moneyText } from '@/core/locale/moneyText';
 import { isUnanswered } from '@/core/network/APIResponse';
 import { OneAtATime } from '@/core/state/OneAtATime';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import type { KudoraDiscount } from '@/modules/loyalty/points/models/KudoraList';
@@ -20,8 +21,12 @@ import type { HotelContactUIStore } from './HotelContactUIStore';
 import { memberPriceBanner } from './memberPriceBanner';
 import { StayPrice } from './StayPrice';
 
+type Booked = readonly [paymentRef: string, booking: ModelBooking, details: DetailsTotalAmount];
+
 /** The confirmation of one stay: from its prebooking to the reference of its payment. */
 export class HotelBookingUIStore {
+  /** The prebooking that was asked for last. */
+  reservationId?: string = undefined;
   status: 'empty' | 'loading' | 'success' | 'error' = 'empty';
   /** The load failed, but the service has not said that there is no such prebooking. */
   isUnanswered = false;
@@ -66,11 +71,13 @@ export class HotelBookingUIStore {
       },
       { autoBind: true },
     );
+    onMemberLeave(rootStore, () => this.forgetPeople());
   }
 
   /** The page shows as soon as the prebooking is read; the points options follow. */
   async initialize({ reservationId }: { reservationId: string }): Promise<void> {
     const counts = this.questions.ask();
+    this.reservationId = reservationId;
     this.status = 'loading';
     let failure: unknown;
     const booking = await HotelAPIManager.getPreBooking(reservationId).catch((reason) => {
@@ -99,18 +106,24 @@ export class HotelBookingUIStore {
   /** The page closes. Answers that are still out are dropped. */
   clear(): void {
     this.questions.drop();
+    this.reservationId = undefined;
     this.status = 'empty';
     this.dataPreBooking = new ModelBooking();
     this.discounts.clear();
     this.price.clear();
     this.pointsChosenWith = undefined;
-    this.requestNote = new Map();
     this.boogkingIDActive = '';
     this.saving = new OneAtATime();
     this.isOpenDetailSummaryModal = false;
     this.isOpenDetailsModal = false;
     this.isOpenSpecialRequests = false;
     this.visibleKudoraPoint = false;
+    this.forgetPeople();
+  }
+
+  /** What was typed of the contact and the guests, with their requests. */
+  private forgetPeople(): void {
+    this.requestNote = new Map();
     this.contactUIStore.clear();
     this.contactGuestsUIStore.clear();
   }
@@ -172,7 +185,7 @@ export class HotelBookingUIStore {
   }
 
   /** Books the stay. A second press does nothing until `onSaved` has ended; a failure keeps all that was entered. */
-  async submit(onSaved?: (paymentRef: string, booked: ModelBooking) => unknown): Promise<void> {
+  async submit(onSaved?: (...booked: Booked) => unknown): Promise<void> {
     if (this.disabledSubmit) return;
     this.isOpenDetailSummaryModal = false;
     const { AuthStore } = this.rootStore;
@@ -180,9 +193,9 @@ export class HotelBookingUIStore {
     const counts = this.questions.ask();
     await this.saving.run(async () => {
       try {
-        const [paymentRef, booked] = await whileBusy(this.book);
+        const booked = await whileBusy(this.book);
         if (!counts()) return;
-        if (paymentRef && booked) await onSaved?.(paymentRef, booked);
+        if (booked) await onSaved?.(...booked);
         else HotelAlertManager.errorPayment();
       } catch (failure) {
         // A member whose sign-in has ended cannot have the member's price, and has been told why.
@@ -217,11 +230,13 @@ export class HotelBookingUIStore {
     this.visibleKudoraPoint = visible;
   }
 
-  /** Gives the reference of the payment, and the booking as the service has made it. */
-  private async book(): Promise<readonly [paymentRef?: string, booked?: ModelBooking]> {
+  /** Gives the booking as the service has made it. Where that cannot be read, it is paid for as it was shown. */
+  private async book(): Promise<Booked | undefined> {
+    const { dataPreBooking, detailsTotalAmount: shown } = this;
     const paymentRef = await this.saveContactInfo();
-    if (!paymentRef) return [];
-    return [paymentRef, await HotelAPIManager.getPreBooking(this.dataPreBooking.bookingHeader.reservationId)];
+    if (!paymentRef) return undefined;
+    const made = await HotelAPIManager.getPreBooking(dataPreBooking.bookingHeader.reservationId).catch(() => undefined);
+    return made ? [paymentRef, made, detailsTotalAmount(made)] : [paymentRef, dataPreBooking, shown];
   }
 
   private async saveContactInfo(): Promise<string | undefined> {
