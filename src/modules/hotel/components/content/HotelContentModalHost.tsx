@@ -81,8 +81,10 @@ const SelectRoomBar = observer(function SelectRoomBar() {
   const { hotelId, title } = useHotelParams();
   const navigation = useNavigation<HotelNavigation>();
   const { t } = useTranslation();
+  // Another hotel's rooms may lie below: going back to them would close this page, and its stores with it.
   const openRooms = () =>
-    navigation.navigate(Hotel.RoomsList, {
+    navigation.isFocused() &&
+    navigation.push(Hotel.RoomsList, {
       title: title || hotel.hotelContent.hotelInfo.hotelName,
       hotelId,
       searchId: hotel.getCriteria?.searchId,

@@ -69,7 +69,7 @@ const Reserve = observer(function Reserve({ ratePlan: rate }: Props) {
       onError: () => rooms.markSold(rate),
       onSuccess(prebooking) {
         if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile
-        navigation.navigate(Hotel.HotelConfirmBooking, prebooking);
+        navigation.push(Hotel.HotelConfirmBooking, prebooking);
         setTimeout(() => rooms.refreshChange(), REFRESH_DELAY);
       },
     });

@@ -16,7 +16,7 @@ const { world } = await startServices();
 const Stack = createStack();
 const Empty = () => null;
 
-async function openPage(params: object) {
+async function openPage(params: object, below?: string) {
   RootStore.create();
   const container = createNavigationContainerRef<Record<string, object | undefined>>();
   render(
@@ -28,6 +28,7 @@ async function openPage(params: object) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  if (below) act(() => container.navigate(below));
   act(() => container.navigate(MainStack.HotelBookingHotelInfo, { hotelId: 'h100002', ...params }));
   return container;
 }
@@ -48,17 +49,18 @@ test('opened from a booking the page asks for no prices, and its photos open ove
   ]);
 });
 
-test('without a price and rooms the bar waits no longer, and leads to where they can be asked for again', async () => {
+test("without a price and rooms the bar waits no longer, and opens its own rooms over another hotel's", async () => {
   const rooms = Promise.withResolvers<never>();
   vi.spyOn(HotelAPIManager, 'getHotelPrice').mockRejectedValue('lost');
   vi.spyOn(HotelAPIManager, 'getRoomList').mockReturnValue(rooms.promise);
-  const container = await openPage({});
+  const container = await openPage({}, Hotel.RoomsList);
   const button = await screen.findByRole('button', { name: 'hotel.content.button.selectRoom' });
   expect(button.ariaDisabled).toBe('true');
   rooms.reject('lost');
   await screen.findByText('hotel.failed.price');
   await userEvent.click(button);
-  expect(container.getCurrentRoute()?.name).toBe(Hotel.RoomsList);
+  const names = container.getRootState()?.routes.map(({ name }) => name);
+  expect(names?.slice(1)).toEqual([Hotel.RoomsList, MainStack.HotelBookingHotelInfo, Hotel.RoomsList]);
 });
 
 test('a page whose hotel is lost loads it at the next try, and only an unknown hotel is not found', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
@@ -20,6 +21,7 @@ export const RoomsListScreen = observer(function RoomsListScreen() {
   const { RoomsListStore: rooms, RoomsListUIStore, HotelRoomListSearchUiStore } = useHotelScreen();
   const { title } = useHotelParams();
   const { isReady } = useReady();
+  const isFocused = useIsFocused(); // the same hotel may be open twice, with one set of sheets
   const { hotelInfo } = rooms.roomList;
   const onShare = useShareHotelWith(rooms.criteria, hotelInfo.hotelName ? hotelInfo : { hotelName: title }, title);
   useEffect(() => RoomsListUIStore.leave, [RoomsListUIStore]);
@@ -37,7 +39,7 @@ export const RoomsListScreen = observer(function RoomsListScreen() {
         <FilterRoom isLoading={isLoading} />
       </View>
       <RoomList isLoading={isLoading} />
-      {isReady && <ModalAll />}
+      {isReady && isFocused && <ModalAll />}
     </SafeAreaWrapperContent>
   );
 });

@@ -149,6 +149,23 @@ describe('the stores of a hotel', () => {
     expect(isKept()).toBe(false);
   });
 
+  it('show the page below its own stay again, also one that was searched there', async () => {
+    await open();
+    await search(2);
+    await open(4);
+    expect(nightsShown()).toEqual([4, 4, 4]);
+    hotels.clean('A');
+    expect(hotel().HotelCartStore.canReserve).toBe(false);
+    await pass();
+    expect([nightsShown(), nightsNearby()]).toEqual([[2, 2, 2], 2]);
+    const before = calls();
+    await read();
+    hotels.clean('A');
+    hotels.clean('A');
+    await pass();
+    expect(calls()).toEqual(before);
+  });
+
   it('are not priced for a page that is only read, nor dropped after it', async () => {
     await read();
     hotels.clean('A');

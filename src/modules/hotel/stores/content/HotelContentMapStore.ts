@@ -31,17 +31,16 @@ export class HotelContentMapStore {
     // What was read before the language changed is in the old one.
     const isUseful = held && (held.openPages > 0 || held.locale === session.locale);
     const bundle = isUseful ? held : new HotelScreenBundle(this.rootStore);
-    bundle.openPages++;
-    bundle.load(pageCriteria(hotelId, searchId, criteriaSearch), isNoSelectRooms);
+    bundle.open(pageCriteria(hotelId, searchId, criteriaSearch), isNoSelectRooms);
     this.ScreenMap.set(hotelId, bundle);
   }
 
   clean(hotelId: string): void {
     const bundle = this.ScreenMap.get(hotelId);
     if (!bundle) return;
-    bundle.openPages--;
+    bundle.close();
     clearTimeout(bundle.timeoutClean);
-    if (bundle.openPages <= 0 && bundle.hasPrices)
+    if (bundle.openPages === 0 && bundle.hasPrices)
       bundle.timeoutClean = setTimeout(() => this.remove(hotelId), KEPT_FOR);
   }
 

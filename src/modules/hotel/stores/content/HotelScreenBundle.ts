@@ -22,7 +22,8 @@ export class HotelScreenBundle {
   readonly RoomsListUIStore: RoomsListUIStore;
 
   readonly locale = session.locale;
-  openPages = 0;
+  /** Of each open page, the stay that the page below it has shown. */
+  private readonly covered: (HotelPageCriteria | undefined)[] = [];
   /** Prices grow stale; a bundle that has served only for reading about the hotel is kept. */
   hasPrices = false;
   timeoutClean?: ReturnType<typeof setTimeout>;
@@ -40,13 +41,28 @@ export class HotelScreenBundle {
     );
   }
 
+  get openPages(): number {
+    return this.covered.length;
+  }
+
   /** What its rooms and its price were last loaded for. */
   get criteria(): HotelPageCriteria | undefined {
     return this.RoomsListStore.criteria;
   }
 
+  open(criteria: HotelPageCriteria, isNoSelectRooms: boolean): void {
+    this.covered.push(this.openPages ? this.criteria : undefined);
+    this.load(criteria, isNoSelectRooms);
+  }
+
+  /** The page below gets its own stay back. */
+  close(): void {
+    const stay = this.covered.pop();
+    if (stay && !compareStructural(stay, this.criteria)) this.load(stay, false);
+  }
+
   /** Loads what a page with these criteria needs and the bundle lacks. */
-  load(criteria: HotelPageCriteria, isNoSelectRooms: boolean): void {
+  private load(criteria: HotelPageCriteria, isNoSelectRooms: boolean): void {
     const { HotelContentStore: content, HotelSuggestStore: nearby } = this;
     this.opening = criteria;
     if (content.status !== 'succeeded') void content.fetch(criteria);
