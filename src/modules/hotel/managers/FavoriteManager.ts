@@ -8,7 +8,17 @@ import { session } from '@/core/session';
 import { InTurn } from '@/core/state/InTurn';
 import { AddFavorite, DeleteFavorite, GetFavorite } from '../api/favouriteRequests';
 import { Favorite } from '../models/favourites/Favorite';
-import { type Favourites, HotelData } from '../models/favourites/HotelData';
+import { type Favourites, HotelData, type HotelFavEntry } from '../models/favourites/HotelData';
+import { isLiveStay } from './HotelSearchAgainManager';
+
+function searchOf(entry: unknown) {
+  const fields = new Fields(entry);
+  return { searchId: fields.optionalText('searchId'), checkIn: fields.optionalText('checkIn') };
+}
+
+/** The search to open a favourite with: the one that it was seen in, as long as that could be run again. */
+export const liveSearchId = ({ searchId, checkIn = '' }: HotelFavEntry): string | undefined =>
+  isLiveStay(checkIn) ? searchId : undefined;
 
 /** Keeps the favourite hotels: a guest's on the phone, a member's in one record of the member service. */
 class HotelFavourites {
@@ -54,12 +64,7 @@ class HotelFavourites {
 
   private async getHotelFavorite(): Promise<Favourites> {
     const stored = Object.entries(readJson(await StorageManager.default.getData(HOTEL_FAVORITE)) ?? {});
-    return new Map(
-      stored.map(([id, entry]) => [
-        id,
-        { ...new HotelData(entry), searchId: new Fields(entry).optionalText('searchId') },
-      ]),
-    );
+    return new Map(stored.map(([id, entry]) => [id, { ...new HotelData(entry), ...searchOf(entry) }]));
   }
 
   private async setHotelFavorite(favourites: Favourites): Promise<void> {

@@ -9,7 +9,8 @@ import { HotelFavCard } from './HotelFavCard';
 function draw(prices: object = {}) {
   const [push, setDataHotelFav] = [vi.fn(), vi.fn()];
   setRootStore({ HotelRootStore: { HotelFavUIStore: { setDataHotelFav } } } as unknown as RootStore);
-  const record = { hotelId: '7', searchId: 's', hotelName: 'Baan Rim Nam', currencySymbol: '฿', ...prices };
+  const seen = { searchId: 's', checkIn: '2999-01-01' };
+  const record = { hotelId: '7', ...seen, hotelName: 'Baan Rim Nam', currencySymbol: '฿', ...prices };
   const item = record as ComponentProps<typeof HotelFavCard>['item'];
   render(<HotelFavCard item={item} navigation={{ push }} />);
   return { item, push, setDataHotelFav };

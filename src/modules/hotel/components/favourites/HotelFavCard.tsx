@@ -9,6 +9,7 @@ import { CM } from '@/common/components/Base/theme/CM';
 import { ImageError } from '@/common/components/UI/gallery/ImageError';
 import { useStores } from '@/common/functions/hook/useStores';
 import { NumberFormat } from '@/core/locale/NumberFormat';
+import { liveSearchId } from '../../managers/FavoriteManager';
 import type { HotelFavEntry } from '../../models/favourites/HotelData';
 import { Hotel, type HotelNavigation } from '../../routes';
 
@@ -20,10 +21,10 @@ type Props = {
 /** A favourite hotel. Its heart takes it out of the favourites. */
 export const HotelFavCard = memo(function HotelFavCard({ item, navigation }: Props) {
   const { HotelFavUIStore: favourites } = useStores().HotelRootStore;
-  const { hotelId, hotelName, searchId, currencySymbol = '', sellingPrice = 0 } = item;
+  const { hotelId, hotelName, currencySymbol = '', sellingPrice = 0 } = item;
   const strikethroughPrice = item.strikethroughPrice ?? 0;
   const price = (amount: number) => currencySymbol + NumberFormat.numberWithCommas(Math.round(amount), false);
-  const open = () => navigation.push(Hotel.Detail, { hotelId, searchId, title: hotelName });
+  const open = () => navigation.push(Hotel.Detail, { hotelId, searchId: liveSearchId(item), title: hotelName });
   return (
     <View style={{ width: CM.getScreenWidthWithMainPadding() }}>
       <Card onPress={open} style={styles.card}>

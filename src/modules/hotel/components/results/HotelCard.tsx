@@ -35,6 +35,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isAuthenticated, onPre
   const open = () => onPress(hotel);
   const favourite: HotelFavEntry = {
     searchId,
+    checkIn: hotel.checkIn,
     hotelId,
     hotelName,
     regionName,

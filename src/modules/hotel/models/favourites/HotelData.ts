@@ -5,6 +5,8 @@ export interface HotelFavEntry {
   readonly hotelId: string;
   /** The search that it was seen in. */
   readonly searchId?: string;
+  /** The day on which the stay of that search begins. */
+  readonly checkIn?: string;
   readonly hotelName?: string;
   readonly image?: string;
   readonly star?: number;

@@ -10,6 +10,8 @@ import type { ModelSearch } from './ModelSearch';
 export class ModelHotel {
   readonly orderId: string;
   readonly searchId: string;
+  /** The first day of the stay that it is priced for. */
+  readonly checkIn: string;
   readonly currency: string;
   readonly hotelId: string;
   readonly supplierCode: string;
@@ -48,6 +50,7 @@ export class ModelHotel {
     const fields = new Fields(reply);
     this.orderId = fields.text('orderId');
     this.searchId = fields.text('searchId');
+    this.checkIn = search.checkIn;
     this.currency = fields.text('currency');
     this.hotelId = fields.text('hotelId');
     this.supplierCode = fields.text('supplierCode');

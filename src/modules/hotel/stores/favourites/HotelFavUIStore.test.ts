@@ -6,7 +6,7 @@ import { session } from '@/core/session';
 import { storage } from '@/platform/storage/storage';
 import { sampleMembers } from '../../../../../sandbox/member/sampleMembers.ts';
 import { startServices } from '../../../../../test/services';
-import { FavoriteManager } from '../../managers/FavoriteManager';
+import { FavoriteManager, liveSearchId } from '../../managers/FavoriteManager';
 import type { HotelFavUIStore } from './HotelFavUIStore';
 
 const { world } = await startServices();
@@ -39,6 +39,17 @@ test.each([
   expect([shown(), await kept()]).toEqual(['ca', 'ac']);
   await store.removeAllHotelFav();
   expect([shown(), await kept()]).toEqual(['', '']);
+});
+
+test("a guest's favourite opens for the search that it was seen in, as long as that could be run again", async () => {
+  vi.useFakeTimers({ now: new Date('2030-02-08T12:00Z'), toFake: ['Date'] });
+  await store.setDataHotelFav({ hotelId: 'a', searchId: 's', checkIn: '2030-02-10' });
+  await store.setupHotelFav();
+  const opened = () => store.favourites.map(liveSearchId);
+  expect(opened()).toEqual(['s']);
+  vi.setSystemTime(new Date('2030-02-09T01:00Z'));
+  expect(opened()).toEqual([undefined]);
+  vi.useRealTimers();
 });
 
 test("a guest's favourites join the member's, and a heart pressed meanwhile loses none", async () => {
