@@ -39,7 +39,8 @@ async function askForList(request: APIRequest, path: string): Promise<readonly u
 
 /** Where flights can go, what was searched for before, and the searches that links ask for. */
 export const SearchManager = {
-  getRecentSearch: (): Promise<readonly SearchCriteria[]> => searches.get().catch(() => []),
+  /** Gives `otherwise` when the phone's store cannot be read. */
+  getRecentSearch: (otherwise: readonly SearchCriteria[] = []) => searches.get().catch(() => otherwise),
   addRecentSearch: (criteria: SearchCriteria) => searches.add(criteria, isSameSearch),
   async removeRecentSearch(list: readonly SearchCriteria[], index: number): Promise<readonly SearchCriteria[]> {
     const gone = list[index];

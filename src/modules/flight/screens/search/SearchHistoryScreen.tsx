@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { RecentSearches } from '@/common/components/UI/RecentSearches';
 import { useStores } from '@/common/functions/hook/useStores';
+import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { FlightNotFound } from '../../components/FlightNotFound';
 import { HistorySearchCard } from '../../components/search/HistorySearchCard';
@@ -17,6 +19,7 @@ export const SearchHistoryScreen = observer(function SearchHistoryScreen({
   const { FlightSearchUIStore } = useStores().FlightRootStore;
   const { searchHistory } = FlightSearchUIStore;
   const { t } = useTranslation();
+  useEffect(() => keepDatesFresh(FlightSearchUIStore), [FlightSearchUIStore]);
 
   const search = (entry: SearchCriteria) => {
     if (!navigation.isFocused() || !FlightSearchUIStore.onSearchHistory(entry)) return;

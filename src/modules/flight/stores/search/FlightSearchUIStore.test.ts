@@ -120,6 +120,18 @@ describe('a search', () => {
     expect(root.FlightRootStore.CartStore).toMatchObject({ adultCount: 1, childCount: 1, currency: 'THB' });
   });
 
+  test('whose day has passed goes with the dates of the form; a list that cannot be read stays', async () => {
+    form.startSearch();
+    await when(() => form.searchHistory.length === 1);
+    vi.setSystemTime(new Date('2026-03-08T00:10'));
+    const reading = vi.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+    await form.getSearchHistory();
+    expect(form.searchHistory).toHaveLength(1);
+    reading.mockRestore();
+    form.renewDates();
+    await when(() => form.searchHistory.length === 0);
+  });
+
   test('that is no longer on offer changes nothing', async () => {
     form.startSearch();
     await when(() => form.searchHistory.length === 1);

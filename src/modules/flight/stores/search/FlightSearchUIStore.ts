@@ -136,8 +136,9 @@ export class FlightSearchUIStore {
     this.selectedFlightType = type;
   }
 
-  /** A departure that has passed gives way to the usual dates. */
+  /** A departure that has passed gives way to the usual dates. So do the searches whose day has passed. */
   renewDates(): void {
+    void this.getSearchHistory();
     const { start, end } = this.searchDate;
     if (!start || start >= DateManager.startOfDay(new Date())) return;
     const departure = this.defaultDeparture;
@@ -257,7 +258,7 @@ export class FlightSearchUIStore {
   }
 
   getSearchHistory(): Promise<void> {
-    return this.showHistory(SearchManager.getRecentSearch());
+    return this.showHistory(SearchManager.getRecentSearch(this.searchHistory));
   }
   saveSearchHistory(criteria: SearchCriteria): Promise<void> {
     return this.showHistory(SearchManager.addRecentSearch(criteria));

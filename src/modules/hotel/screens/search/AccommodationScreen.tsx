@@ -32,10 +32,9 @@ export const AccommodationScreen = observer(function AccommodationScreen({
 
   useEffect(() => {
     void SearchUIStore.setupSearchHistory();
-    void HotelSearchAgainUIStore.setupSearchAgain();
     void HotelFavUIStore.setupHotelFav();
     HotelAPIManager.getHotelAdsGalleryAPIRequest().then(setGallery, () => {});
-  }, [SearchUIStore, HotelSearchAgainUIStore, HotelFavUIStore]);
+  }, [SearchUIStore, HotelFavUIStore]);
 
   useFocusEffect(useCallback(() => keepDatesFresh(HotelMainUIStore), [HotelMainUIStore]));
 

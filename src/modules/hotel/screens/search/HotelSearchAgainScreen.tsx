@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { RecentSearches } from '@/common/components/UI/RecentSearches';
 import { useStores } from '@/common/functions/hook/useStores';
+import { keepDatesFresh } from '@/common/functions/keepDatesFresh';
 import { NotFoundHotel } from '../../components/NotFoundHotel';
 import { SearchAgainCard } from '../../components/search/SearchAgainCard';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
@@ -10,8 +11,8 @@ import { HotelSearchAgainManager, type SearchAgainRecord } from '../../managers/
 
 /** Every search that can be run again. */
 export const HotelSearchAgainScreen = observer(function HotelSearchAgainScreen() {
-  const { HotelSearchAgainUIStore: store } = useStores().HotelRootStore;
-  useEffect(() => void store.setupSearchAgain(), [store]);
+  const { HotelSearchAgainUIStore: store, HotelMainUIStore } = useStores().HotelRootStore;
+  useEffect(() => keepDatesFresh(HotelMainUIStore), [HotelMainUIStore]);
   const card = (item: SearchAgainRecord, isEdited: boolean) => (
     <SearchAgainCard
       key={HotelSearchAgainManager.keyFind(item)}

@@ -122,6 +122,19 @@ describe('searching again', () => {
     expect(await stored()).toMatchObject([{ searchId: kept }]);
   });
 
+  test('is offered until the stay is near, also where the app is kept open; a list that cannot be read stays', async () => {
+    const { HotelSearchAgainUIStore: list } = hotels;
+    await search('old');
+    await expect.poll(() => list.searchAgainHistory.length).toBe(1);
+    vi.setSystemTime(new Date('2030-02-09T01:00Z'));
+    const reading = vi.spyOn(storage, 'get').mockRejectedValue(new Error('locked'));
+    await list.setupSearchAgain();
+    expect(list.searchAgainHistory).toHaveLength(1);
+    reading.mockRestore();
+    form.renewDates();
+    await expect.poll(() => list.searchAgainHistory.length).toBe(0);
+  });
+
   test('puts place and stay back into the form', async () => {
     const record = await search('old');
     form.setAddNumber('ROOM');

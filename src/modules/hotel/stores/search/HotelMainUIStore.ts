@@ -38,8 +38,9 @@ export class HotelMainUIStore extends BaseSearch {
     });
   }
 
-  /** A stay that would begin in the past gives way to the usual one. */
+  /** A stay that would begin in the past gives way to the usual one, and the searches that are over go. */
   renewDates(): void {
+    void this.rootStore.HotelRootStore.HotelSearchAgainUIStore.setupSearchAgain();
     const { start } = this.CalendarInterval;
     if (start && start < DateManager.startOfDay(new Date()))
       this.CalendarInterval = HotelDefaultValueManager.dateCalendar;
