@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { rootStore } from '@/core/rootStore';
 import { hotelServices } from '../../../../test/hotelStay';
+import { HotelAPIManager } from '../api/HotelAPIManager';
 import { HotelPaymentManager } from './HotelPaymentManager';
 
 const { world, reserve, confirm } = await hotelServices();
@@ -20,7 +21,14 @@ it('opens the payment of a saved reservation once, and the booking of its contac
     ],
   ]);
 
+  const unpaid = await HotelAPIManager.getPreBooking(reservationId);
   world.paymentOrders.pay(saved!.payment, 'THAIQR');
+  // The service has not heard of it, and asks for the money again.
+  vi.spyOn(HotelAPIManager, 'getPreBooking').mockResolvedValueOnce(unpaid);
+  vi.spyOn(HotelAPIManager, 'createPayment').mockResolvedValueOnce('PAY-ANEW');
+  await HotelPaymentManager.navigate({ reservationId });
+  expect(navigate.mock.lastCall).toMatchObject(['PaymentStack', { params: { payment_ref: saved?.payment.reference } }]);
+
   await HotelPaymentManager.navigate({ reservationId });
   expect(navigate.mock.lastCall).toMatchObject(['HotelRetrieveBooking', { orderIdRef, contactLastName: 'SUKSAN' }]);
 });

@@ -7,9 +7,9 @@ import { languageCode } from '../api/HotelAPIRequest';
 import { hotelPayment } from '../components/booking/hotelPayment';
 import { detailsTotalAmount } from '../models/booking/detailsTotalAmount';
 import type { ModelBooking } from '../models/booking/ModelBooking';
-import { paymentRecord } from '../models/booking/paymentRecord';
 import { bookingView } from './bookingRoutes';
 import { HotelAlertManager } from './HotelAlertManager';
+import { paymentRefOf } from './paymentRefOf';
 
 /** The reservations whose payment is being opened. */
 const opening = new Set<string | undefined>();
@@ -19,13 +19,13 @@ async function pay(booking: ModelBooking): Promise<void> {
   const { lastName, email: mail } = booking.contactInfo;
   const view = bookingView(booking.bookingHeader.orderIdRef, lastName);
   try {
-    const payment_ref = await HotelAPIManager.createPayment(paymentRecord(booking, languageCode()));
+    const payment_ref = await paymentRefOf(booking, languageCode());
     if (!payment_ref) return;
     const own = { payment_ref, mail, delPrice: undefined, onMyBooking: showMyBookings };
     await toPayment(hotelPayment(booking, detailsTotalAmount(booking, { isBare: true }), own));
   } catch (failure) {
     if (!lastName) throw failure;
-    DeeplinkManager.navigation.navigate(view.name, view.params);
+    DeeplinkManager.openAbove(view.name, view.params);
   }
 }
 

@@ -4,14 +4,13 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { pause } from '@/core/state/pause';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
-import { wasPaid } from '@/modules/payment/managers/wasPaid';
 import { HotelAPIManager } from '../../api/HotelAPIManager';
 import { HotelAlertManager } from '../../managers/HotelAlertManager';
+import { paymentRefOf } from '../../managers/paymentRefOf';
 import { BooingStatusDetail, HotelBookingStatusEnum } from '../../models/booking/bookingEnums';
 import { daysUntil } from '../../models/booking/bookingStates';
 import { type DetailsTotalAmount, detailsTotalAmount } from '../../models/booking/detailsTotalAmount';
 import type { ModelBookingHeader } from '../../models/booking/ModelBookingHeader';
-import { paymentRecord } from '../../models/booking/paymentRecord';
 import type { HotelRetrieveBookingStore } from './HotelRetrieveBookingStore';
 
 /** The pauses between two questions whether the hotel has answered (s). */
@@ -169,11 +168,6 @@ export class HotelRetrieveBookingUIStore {
   }
 
   private async getPaymentIdRef(): Promise<string | undefined> {
-    const { reservationId, paymentIdRef: before } = this.bookingHeader;
-    const prebooking = await HotelAPIManager.getPreBooking(reservationId);
-    const reference = await HotelAPIManager.createPayment(paymentRecord(prebooking, 'th'));
-    // The hotel service may hear late of a payment, and ask for the money again: then the one that was made is shown.
-    const isAskedAgain = reference && before && before !== reference;
-    return isAskedAgain && (await wasPaid(before)) ? before : reference;
+    return paymentRefOf(await HotelAPIManager.getPreBooking(this.bookingHeader.reservationId), 'th');
   }
 }
