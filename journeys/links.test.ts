@@ -157,6 +157,22 @@ test("the sign-in's link brings a guest's address, to a cold start and to the op
   await expect.poll(address).toBe('dao@example.com');
 });
 
+test('a link to a booking closes no form that lies above another booking', async () => {
+  await hearLinks();
+  const page = await openHome();
+  const open = async (number: string) => {
+    await handLink(page, `flight/retrieve?flightBookingKey=${number}&passengerLastname=jaidee`);
+    await page.getByRole('heading', { name: number }).waitFor();
+  };
+  await open('DEMO8');
+  await handLink(page, 'signin?indexTab=1');
+  await textbox(page, 'E-mail address').fill('pim@example.com');
+  await open('DEMO1');
+  await button(page, 'Back').last().click();
+  await page.getByRole('heading', { name: 'DEMO1' }).waitFor({ state: 'detached' });
+  expect(await textbox(page, 'E-mail address').inputValue()).toBe('pim@example.com');
+});
+
 const HOSTILE = ['../../_sandbox/outbox?"><img src=/_sandbox/outbox>%E0%A4%A', ''];
 
 /** The link with `value` for each of its values, and for the names by which a navigator is steered. */

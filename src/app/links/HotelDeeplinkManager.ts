@@ -81,7 +81,7 @@ function openContent(params: Params, { searchId, ...criteria }: HotelQuery): voi
 /** The view's other parameters are not a link's to set. */
 function openBooking(_params: Params, query: HotelQuery): void {
   const fields = new Fields(query);
-  open(MainStack.HotelRetrieveBooking, {
+  DeeplinkManager.openAbove(MainStack.HotelRetrieveBooking, {
     orderIdRef: fields.optionalText('orderIdRef'),
     contactLastName: fields.optionalText('contactLastName'),
   });
@@ -92,7 +92,10 @@ const actions: Partial<Record<RouteKey, (params: Params, query: HotelQuery) => P
   SEARCH: search,
   HOTEL_CONTENT: openContent,
   BOOKING_CONFIRM: ({ reservationId }) =>
-    openHotel(Hotel.HotelConfirmBooking, { reservationId, prebookingAgain: undefined }),
+    DeeplinkManager.openAbove(MainStack.HotelStack, {
+      screen: Hotel.HotelConfirmBooking,
+      params: { reservationId, prebookingAgain: undefined },
+    }),
   RETRIEVE: openBooking,
 };
 
@@ -101,7 +104,8 @@ export const HotelDeeplinkManager = {
   async handle(link: Link): Promise<void> {
     const { route, queryParams, url, noFallback } = link;
     if (route === 'hotel/payment' || route === 'hotel/booking/payment') await HotelPaymentManager.navigate(queryParams);
-    else if (route === 'hotel/booking/confirmed/failed') open(MainStack.HotelConfirmedFailed, { ...queryParams });
+    else if (route === 'hotel/booking/confirmed/failed')
+      DeeplinkManager.openAbove(MainStack.HotelConfirmedFailed, { ...queryParams });
     else if (!(await this.handleURLFromWeb(url)))
       await DeeplinkManager.handleDeeplinkNotMatching(url, link, noFallback);
   },

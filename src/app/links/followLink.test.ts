@@ -27,7 +27,7 @@ beforeEach(() => {
   navigate.mockReset();
   RootStore.create();
   DeeplinkManager.unlockDeeplink();
-  DeeplinkManager.init({ ...DeeplinkManager.navigation, navigate }, followLink);
+  DeeplinkManager.init({ ...DeeplinkManager.navigation, navigate, getState: () => undefined }, followLink);
   vi.spyOn(ConfigurationManager, 'get').mockImplementation((key) => configuration[key]);
   vi.spyOn(AppMenuConfigManager, 'get').mockImplementation(
     (key) => new MenuConfig({ key, visible: !switchedOff.includes(key) }),
@@ -107,6 +107,23 @@ test.each<[link: string, opens: unknown[]]>([
   ],
 ])('%s opens its screen', async (link, opens) => {
   expect(await follow(link)).toEqual(opens);
+});
+
+test.each([
+  [`${own}flight/retrieve?id=Ab1`, 'FlightRetrieveBooking'],
+  [`${own}hotel/retrieve?orderIdRef=7`, 'HotelRetrieveBooking'],
+  [`${own}hotel/booking/R1`, 'HotelStack'],
+  [`${own}hotel/booking/confirmed/failed?bookingOrderId=7`, 'HotelConfirmedFailed'],
+  [`${own}car/retrieve?bookingId=5`, 'CarStack'],
+  [`${own}tour/retrieve?bookingId=5`, 'TourRetrieveBooking'],
+  [`${own}activities/retrieve?bookingId=5`, 'ActivitiesRetrieveBooking'],
+  ['https://news.test/terms', 'WebView'],
+])('%s closes no booking that lies above another such screen', async (link, name) => {
+  const push = vi.fn();
+  const getState = () => ({ routes: [{ name: 'Home' }, { name }, { name: 'ActivitiesStack' }] });
+  DeeplinkManager.init({ ...DeeplinkManager.navigation, push, getState }, followLink);
+  expect(await follow(link)).toBeUndefined();
+  expect(push).toHaveBeenCalledExactlyOnceWith(name, expect.anything());
 });
 
 test.each([

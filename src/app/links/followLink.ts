@@ -30,6 +30,7 @@ const is = (path: string) => (route: string) => route === path;
 const startsWith = (path: string) => (route: string) => route.startsWith(path);
 const open = (name: string, params?: object) => DeeplinkManager.navigation.navigate(name, params);
 const openIn = (stack: string, screen: string, params?: object) => open(stack, { screen, params });
+const openBooking = (name: string, params: object) => DeeplinkManager.openAbove(name, params);
 
 /** The link's day if it is one, else the configured number of days from today. */
 function activitiesDate({ date }: Query): string {
@@ -101,7 +102,7 @@ const rows: readonly Row[] = [
   {
     matches: is('flight/retrieve'),
     product: Flight,
-    follow: (query) => open(MainStack.FlightRetrieveBooking, { ...query }),
+    follow: (query) => openBooking(MainStack.FlightRetrieveBooking, { ...query }),
   },
   {
     matches: is('flight/payment'),
@@ -131,7 +132,7 @@ const rows: readonly Row[] = [
     product: CarRental,
     async follow(query) {
       await rootStore().CarRootStore.CarViewBookingStore.setViewBooking(query.bookingId, query.lastName);
-      openIn(MainStack.CarStack, Car.CarViewBooking, query);
+      openBooking(MainStack.CarStack, { screen: Car.CarViewBooking, params: query });
     },
   },
   // These stand before the tours: a code may hold the word "tour".
@@ -152,7 +153,7 @@ const rows: readonly Row[] = [
     matches: is('tour/retrieve'),
     product: Tour,
     follow: ({ bookingId, lastName, action }) =>
-      open(MainStack.TourRetrieve, { needFetch: true, bookingId, lastName, action }),
+      openBooking(MainStack.TourRetrieve, { needFetch: true, bookingId, lastName, action }),
   },
   {
     matches: (route) => route.includes('tour') || route.includes('ทัวร์'),
@@ -162,7 +163,7 @@ const rows: readonly Row[] = [
   {
     matches: is('activities/retrieve'),
     follow: ({ bookingId, holderLastName }) =>
-      open(MainStack.ActivitiesRetrieve, { bookingId, lastName: holderLastName }),
+      openBooking(MainStack.ActivitiesRetrieve, { bookingId, lastName: holderLastName }),
   },
   {
     matches: is('activities/search'),

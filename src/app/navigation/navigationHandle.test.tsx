@@ -9,6 +9,7 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { createStack } from '@/common/functions/createStack';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { navigationHandle } from './navigationHandle';
 
@@ -76,6 +77,19 @@ test("a screen's own navigation returns to an open route too", async () => {
   await go(() => handle.navigate('WebView'));
   await go(() => screen.getAllByText('page').at(-1)?.click());
   expect(open()).toBe('HomeNav(Home)');
+});
+
+test('a screen that opens above all closes none, and on top it only gets other parameters', async () => {
+  DeeplinkManager.init(handle, () => {});
+  const openAbove = (name: string, params?: object) => go(() => DeeplinkManager.openAbove(name, params));
+  await openAbove('WebView', { uri: 'a' });
+  await openAbove('WebView', { uri: 'b' });
+  await openAbove('AuthStack', FORGOTTEN);
+  await openAbove('WebView', { uri: 'c' });
+  await openAbove('AuthStack', { screen: 'SigninScreen' });
+  expect(open()).toBe('HomeNav(Home WebView AuthStack(ForgotPassword) WebView AuthStack(SigninScreen))');
+  await go(() => handle.pop(3));
+  expect(handle.getCurrentRoute()).toMatchObject({ name: 'WebView', params: { uri: 'b' } });
 });
 
 test.each([

@@ -28,6 +28,14 @@ function mustBeOpen({ visible, disable, comingSoon }: MenuConfig): void {
   if (!visible || disable || comingSoon) throw new Error('Cant deep link');
 }
 
+/** Whether a screen of this name is open below others. */
+function isCovered(name: string, state: ReturnType<Navigation['getState']>): boolean {
+  const { routes = [], index = routes.length - 1 } = state ?? {};
+  const top = routes[index];
+  if (!top || top.name === name) return false;
+  return routes.slice(0, index).some((route) => route.name === name) || isCovered(name, top.state);
+}
+
 /** Runs every link that reaches the app, and holds the app-wide navigation. */
 class Deeplinks {
   navigation = nowhere;
@@ -79,7 +87,7 @@ class Deeplinks {
   async handleDeeplinkNotMatching(url: string, { scheme, queryParams }: LinkParts, noFallback = false): Promise<void> {
     if (noFallback || !/^https?$/.test(scheme) || links.isApp(url)) return;
     if (isOpenedOutside(url) && (await links.canOpen(url))) await links.open(url);
-    else this.navigation.navigate(MainStack.WebView, { title: queryParams.title ?? '', message: '', uri: url });
+    else this.openAbove(MainStack.WebView, { title: queryParams.title ?? '', message: '', uri: url });
   }
 
   checkProductCanDeeplink(product: ProductNameEnum): void {
@@ -92,6 +100,13 @@ class Deeplinks {
 
   goBack(): void {
     this.navigation.pop();
+  }
+
+  /** Opens a screen over all that is open. Going to one that lies below would close a booking above it. */
+  openAbove(name: string, params?: object): void {
+    const { navigation } = this;
+    if (isCovered(name, navigation.getState())) navigation.push(name, params);
+    else navigation.navigate(name, params);
   }
 
   /** Asks the visitor to sign in, then opens `screen` of the stack `name`. */

@@ -9,5 +9,5 @@ import type { JourneyDirectionEnum } from '../models/trip/JourneyDirectionEnum';
 export const onPressDetail =
   (reservation: Reservation) => (offer: SearchResult, leg: JourneyDirectionEnum, journeyIndex: number) => {
     rootStore().FlightRootStore.FlightDetailUIStore.showOffer(offer, { reservation, journeyIndex });
-    DeeplinkManager.navigation.navigate(MainStack.FlightDetail, { leg });
+    DeeplinkManager.openAbove(MainStack.FlightDetail, { leg });
   };

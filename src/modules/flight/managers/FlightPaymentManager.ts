@@ -17,7 +17,7 @@ export const FlightPaymentManager = {
       const booking = await whileBusy(() => FlightBookingManager.fetch('', '', id));
       await toPayment(flightPayment(booking));
     } catch (failure) {
-      if (isUnanswered(failure)) DeeplinkManager.navigation.navigate(MainStack.FlightRetrieveBooking, { id });
+      if (isUnanswered(failure)) DeeplinkManager.openAbove(MainStack.FlightRetrieveBooking, { id });
     }
   },
 };

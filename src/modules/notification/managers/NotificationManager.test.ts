@@ -96,6 +96,13 @@ test('a tap opens the message, or leaves its link for later', () => {
   ];
   expect(navigate.mock.calls).toEqual([opened('https://example.com'), opened()]);
 
+  // A booking that lies above the inbox stays open.
+  const push = vi.fn();
+  const getState = () => ({ routes: [{ name: 'NotificationStack' }, { name: 'HotelStack' }] });
+  DeeplinkManager.init({ ...DeeplinkManager.navigation, push, getState }, follow);
+  tap();
+  expect([push.mock.calls, navigate.mock.calls.length]).toEqual([[opened()], 2]);
+
   // Nothing opens above a pincode check, or above an account that must be completed.
   DeeplinkManager.setLockDeeplink();
   tap({ deeplink: 'app://home' });

@@ -122,7 +122,7 @@ class Notifications {
     }
     const uri = deeplink || links.optionalText('link');
     const params: ContentParams = { showDetail: true, uri, title: title || undefined, message: body || undefined };
-    DeeplinkManager.navigation.navigate(MainStack.NotificationStack, {
+    DeeplinkManager.openAbove(MainStack.NotificationStack, {
       screen: Notification.NotificationContent,
       params,
     });

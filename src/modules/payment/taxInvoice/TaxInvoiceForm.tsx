@@ -85,7 +85,7 @@ const Panel = observer(function Panel() {
         title={t('Billing Address')}
         placeholder={t('Address detail')}
         value={store.addressFormat}
-        onPress={() => DeeplinkManager.navigation.navigate(MainStack.TaxInvoice)}
+        onPress={() => DeeplinkManager.openAbove(MainStack.TaxInvoice)}
         textInputContainerStyle={styles.address}
       />
       {AuthStore.isAuthenticated && (

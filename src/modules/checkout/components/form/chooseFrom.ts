@@ -22,7 +22,7 @@ export function chooseFrom<Entry extends { readonly id: string | undefined }>(
     dataList: entries.map((entry) => ({ ...show(entry), valueId: entry.id ?? '' })),
     onSelect: (item) => onChoose(entries.find(({ id }) => id === item?.valueId)),
   };
-  DeeplinkManager.navigation.navigate(MainStack.SelectionList, params);
+  DeeplinkManager.openAbove(MainStack.SelectionList, params);
 }
 
 type Choose<Entry> = (

@@ -5,5 +5,5 @@ import { rootStore } from '@/core/rootStore';
 /** The rules load while their screen opens. */
 export function openFareRules(): void {
   rootStore().FlightRootStore.FlightDetailUIStore.fareRulesUIStore.fetchFareRules();
-  DeeplinkManager.navigation.navigate(MainStack.FareRule);
+  DeeplinkManager.openAbove(MainStack.FareRule);
 }

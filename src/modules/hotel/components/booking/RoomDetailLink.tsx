@@ -5,7 +5,7 @@ import type { ModelRoomBooking } from '../../models/booking/ModelRoomBooking';
 import { ArrowLink } from './ArrowLink';
 
 export const showBookedRoom = (room: ModelRoomBooking): void =>
-  DeeplinkManager.navigation.navigate(MainStack.HotelBookingRoomInfo, { room });
+  DeeplinkManager.openAbove(MainStack.HotelBookingRoomInfo, { room });
 
 export function RoomDetailLink({ room, disabled }: { room: ModelRoomBooking; disabled?: boolean }) {
   const { t } = useTranslation();

@@ -36,7 +36,7 @@ const timesOf = (stay: Stay) =>
   });
 
 const showHotel = ({ hotelId, hotelName: title }: Stay) =>
-  DeeplinkManager.navigation.navigate(MainStack.HotelBookingHotelInfo, { hotelId, title, isNoSelectRooms: true });
+  DeeplinkManager.openAbove(MainStack.HotelBookingHotelInfo, { hotelId, title, isNoSelectRooms: true });
 
 /** The hotel and the days of a stay. Its foot opens the hotel's page, unless the booking is cancelled. */
 export function StayHeaderCard({ stay, isExpired, times = timesOf(stay) }: Props) {
