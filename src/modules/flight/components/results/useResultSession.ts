@@ -10,13 +10,14 @@ import { JourneyDirectionEnum } from '../../models/trip/JourneyDirectionEnum';
 export function useResultSession(leg: JourneyDirectionEnum): void {
   const { AuthStore, FlightRootStore } = useStores();
   useEffect(() => {
-    const { FlightFilterUIStore: filter, FlightSearchResultUIStore: results } = FlightRootStore;
+    const { CartStore: cart, FlightFilterUIStore: filter, FlightSearchResultUIStore: results } = FlightRootStore;
     const isDeparture = leg === JourneyDirectionEnum.DEPARTURE;
     void CustomerPromotionManager.init(AuthStore.token).catch(() => {}); // the cards do without
     filter.setCurrentResultType(leg);
     if (isDeparture) results.searchFlight();
     return () => {
       results.clear(leg);
+      cart.clean(); // what was chosen from the list goes with it
       FilterCloneManager.instance.setClone(leg, []);
       if (isDeparture) filter.clearAllFilter();
     };
