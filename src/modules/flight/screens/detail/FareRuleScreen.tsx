@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import { FixBottomView } from '@/common/components/Base/layout/FixBottomView';
@@ -19,19 +20,20 @@ type Props = Pick<FlightScreenProps<'FareRule'>, 'navigation'>;
 
 /** The airline's own words for each journey of the offer that the flight detail shows. Who opens it has them fetched. */
 export const FareRuleScreen = observer(function FareRuleScreen({ navigation }: Props) {
-  const { fareRulesUIStore: rules } = useStores().FlightRootStore.FlightDetailUIStore;
+  const { fareRulesUIStore } = useStores().FlightRootStore.FlightDetailUIStore;
   const { t } = useTranslation();
   const styles = useStyles();
-  const { journeyStores } = rules;
+  const [journeyStores] = useState(fareRulesUIStore.journeyStores); // a detail above this screen brings its own
+  const fetchAgain = () => {
+    for (const journey of journeyStores) void journey.fetchFareRules();
+  };
   const isWaiting = journeyStores.some(({ isLoading, hasFailed }) => isLoading && !hasFailed);
   const hasFailed = !isWaiting && journeyStores.some((journey) => journey.hasFailed);
   return (
     <View style={styles.screen}>
       <DetailPage>
         {isWaiting && Array.from({ length: 6 }, (_, n) => <RuleSkeleton key={String(n)} />)}
-        {hasFailed && (
-          <LoadFailed title={t('flight.detail.fare.rules.failed')} onRetry={() => rules.fetchFareRules()} />
-        )}
+        {hasFailed && <LoadFailed title={t('flight.detail.fare.rules.failed')} onRetry={fetchAgain} />}
         {!isWaiting &&
           !hasFailed &&
           journeyStores.map(({ journeyIndex, rulesText }) => (

@@ -11,6 +11,7 @@ import { dataMapping, offerRecord } from '../../../../../sandbox/flight/flightRe
 import { findOffers } from '../../../../../sandbox/flight/offers.ts';
 import { hasSeats, inDays } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
+import { onPressDetail } from '../../components/onPressDetail';
 import { SearchReply } from '../../models/results/SearchReply';
 import type { SearchResult } from '../../models/results/SearchResult';
 import { SearchResultDetail } from '../../models/results/SearchResultDetail';
@@ -46,6 +47,7 @@ beforeEach(() => {
         <Stack.Screen name="FlightSearch" component={Empty} />
         <Stack.Screen name="FlightSearchResult" component={Empty} />
         <Stack.Screen name="FlightDetail" getComponent={() => FlightDetailScreen} />
+        <Stack.Screen name="MainFlightDetail" getComponent={() => FlightDetailScreen} />
         <Stack.Screen name="MainFareRule" getComponent={() => FareRuleScreen} />
         <Stack.Screen name="AuthStack" component={Empty} />
       </Stack.Navigator>
@@ -146,6 +148,26 @@ test('a booked journey is shown without anything to buy', async () => {
   expect(screen.getAllByRole('tab')).toHaveLength(4);
   expect(screen.queryByText('flight.detail.fare.detail.price.detail.title')).toBeNull();
   expect(screen.queryByText('flight.price.bar.button.continue')).toBeNull();
+});
+
+test('an offer and its rules are their own again once a booked flight above them has closed', async () => {
+  open(oneStop);
+  await when(() => !!detail.store.reservation);
+  const reservation = detail.store.reservation!;
+  act(() => container.goBack());
+  open(direct);
+  await when(() => !!detail.store.reservation);
+  await turnTo('fare.detail');
+  await press('flight.detail.fare.detail.fare.rule.button');
+  const [rules] = await screen.findAllByText(/Check-in closes/);
+
+  act(() => onPressDetail(reservation)(reservation.journeys[0]!.splittedFlight, 'departure', 0));
+  await waitFor(() => expect(routes()?.at(-1)).toBe('MainFlightDetail'));
+  act(() => container.goBack());
+  expect(rules?.textContent).toMatch(/Check-in closes/);
+  await press('common.button.back');
+  await screen.findByRole('button', { name: 'flight.price.bar.button.continue' });
+  expect(detail).toMatchObject({ isOpen: true, store: { searchResult: direct } });
 });
 
 test('a guest who signs in for the member price finds one new list', async () => {

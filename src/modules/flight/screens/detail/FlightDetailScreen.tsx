@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NewTabView } from '@/common/components/Base/tabs/NewTabView';
 import { themedStyles } from '@/common/components/Base/theme/themedStyles';
+import { useBackInFront } from '@/common/functions/hook/useBackInFront';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { ChangeableTab } from '../../components/detail/ChangeableTab';
@@ -20,7 +21,10 @@ export function FlightDetailScreen(props: DetailScreenProps) {
   const { FlightDetailUIStore: detail } = stores.FlightRootStore;
   const { t } = useTranslation();
   const styles = useStyles();
+  const [own] = useState(detail.shown);
   useEffect(() => () => detail.clear(), [detail]);
+  // All details share the store: one that lay above this one has shown another offer.
+  useBackInFront(() => own && detail.showOffer(...own));
   const page = { ...props, stores };
   return (
     <View style={styles.screen}>

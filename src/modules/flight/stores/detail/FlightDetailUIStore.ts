@@ -15,6 +15,8 @@ export class FlightDetailUIStore {
   /** The journey of that reservation. */
   journeyIndex = 0;
   isOpen = false;
+  /** What `showOffer` was called with last. */
+  shown?: Parameters<FlightDetailUIStore['showOffer']> = undefined;
   visible = false;
   onSelect: (offer: SearchResult) => void = () => {};
   readonly tripDetailUIStore: TripDetailUIStore;
@@ -27,6 +29,7 @@ export class FlightDetailUIStore {
     this.fareRulesUIStore = new FareRulesUIStore(this.priceDetailUIStore);
     makeAutoObservable(this, {
       store: false,
+      shown: false,
       onSelect: observableRef,
       tripDetailUIStore: false,
       priceDetailUIStore: false,
@@ -42,6 +45,7 @@ export class FlightDetailUIStore {
     const { store, tripDetailUIStore, priceDetailUIStore, fareRulesUIStore } = this;
     const isAnother = offer !== store.searchResult;
     this.isOpen = true;
+    this.shown = [offer, held];
     this.viewOnly = Boolean(held);
     this.journeyIndex = held?.journeyIndex ?? 0;
     store.searchResult = offer;
