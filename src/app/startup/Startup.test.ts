@@ -23,6 +23,13 @@ import { RootStore } from '../RootStore';
 import { Startup } from './Startup';
 
 vi.mock('@/platform/screen/fonts', () => ({ loadFonts: async () => {} }));
+const phone = vi.hoisted(() => ({ comeBack: () => {} }));
+vi.mock('@/platform/device/comeback', () => ({
+  onComeback: (listener: () => void) => {
+    phone.comeBack = listener;
+    return () => {};
+  },
+}));
 
 const sandbox = await startServices();
 const storage = StorageManager.default;
@@ -169,6 +176,18 @@ test('a message that arrives is shown unless messages are muted, and counted eit
   }
   expect(rootStore.NotificationMainStore.notificationQueue).toEqual([content]);
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('the inbox is loaded when the app is taken up, unless it is being loaded for a tapped message', async () => {
+  const { rootStore } = await start();
+  new Startup(rootStore).listen();
+  const load = vi.spyOn(NotificationHistoryManager, 'fetch');
+  void NotificationHistoryManager.fetch();
+  phone.comeBack();
+  expect(load).toHaveBeenCalledTimes(1);
+  await expect.poll(() => NotificationHistoryManager.loading).toBeUndefined();
+  phone.comeBack();
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test('a tapped message opens although the inbox cannot be loaded', async () => {

@@ -18,6 +18,7 @@ import { NotificationHistoryManager } from '@/modules/notification/managers/Noti
 import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
 import { AdsPopupManager } from '@/modules/promotion/ads/AdsPopupManager';
 import { ReferrerManager } from '@/modules/promotion/referral/ReferrerManager';
+import { onComeback } from '@/platform/device/comeback';
 import { motion } from '@/platform/device/motion';
 import { push } from '@/platform/device/push';
 import { type AttributionEvent, attribution } from '@/platform/links/attribution';
@@ -72,6 +73,10 @@ export class Startup {
         const isMuted = await StorageManager.default.getData(NOTIFICATION_PUSH);
         if (isMuted?.toLowerCase() === 'false') this.store.NotificationMainStore.addQueue(notification.request.content);
         await NotificationHistoryManager.init().catch(() => {});
+      }),
+      // What came while the app was away. A tapped message waits for its own load, which a second one would end.
+      onComeback(() => {
+        if (!NotificationHistoryManager.loading) NotificationHistoryManager.fetch().catch(() => {});
       }),
       onMemberChange(this.store, () => NotificationHistoryManager.restart()),
       tellEndedSignIn(this.store, this.onPincodePassed),
