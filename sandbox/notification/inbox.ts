@@ -68,8 +68,9 @@ const pastNews = (): Story[] =>
     },
     {
       hoursAgo: 210 + n * 330,
-      en: [`New places to stay in ${en}`, 'Members see their own price after signing in'],
-      th: [`ที่พักเปิดใหม่ใน${th}`, 'สมาชิกเข้าสู่ระบบเพื่อดูราคาพิเศษได้เลย'],
+      // One title for all of them.
+      en: ['New places to stay', `See them in ${en}: members have a price of their own`],
+      th: ['ที่พักเปิดใหม่', `ดูที่พักใน${th} สมาชิกมีราคาพิเศษ`],
     },
     {
       hoursAgo: 320 + n * 330,
