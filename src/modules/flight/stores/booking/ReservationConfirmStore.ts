@@ -1,6 +1,7 @@
 import { t } from '@/core/locale/Translations';
 import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
+import { showMyBookings } from '@/modules/checkout/managers/showMyBookings';
 import { FlightAlertManager } from '../../managers/FlightAlertManager';
 import { ReservationManager } from '../../managers/ReservationManager';
 import type { Reservation } from '../../models/booking/Reservation';
@@ -27,26 +28,27 @@ export class ReservationConfirmStore {
     await Promise.allSettled([lists, reservation && discounts.open(discountOrder)]);
   }
 
-  /** Makes the booking. Fails as the request does, once the traveller was told. */
-  async reserve(): Promise<FlightBooking> {
+  /**
+   * Makes the booking. If it is made and only its reply was lost, it is in "my bookings", where it can be paid: they open.
+   * Fails as the request does, once the traveller was told.
+   */
+  async reserve(): Promise<FlightBooking | undefined> {
     const { AppStore, TaxInvoiceGlobalStore } = this.flightRootStore.rootStore;
     const { reservation, coupon, kudoraPoint } = this.CartStore;
     const id = reservation?.id ?? '';
     void AppStore.show(t('alert.modal.flight.reservation.text'));
     try {
       const taxInvoiceKey = await TaxInvoiceGlobalStore.keyForReservation();
-      const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey).catch(
-        async (failure) => {
-          // The reply to this press or to an earlier one may be all that was lost.
-          const made = await ReservationManager.findBooking(id);
-          if (!made) throw failure;
-          return made;
-        },
-      );
+      const booking = await ReservationManager.reserve(id, coupon.code, kudoraPoint.id, taxInvoiceKey);
       await AppStore.hide();
       return booking;
     } catch (failure) {
+      const isMade = await ReservationManager.isReserved(id); // by this press, or by an earlier one
       await AppStore.hide();
+      if (isMade) {
+        showMyBookings();
+        return undefined;
+      }
       // Only a refusal says where to go on; after a lost connection the traveller may try again.
       const link = new Fields(failure instanceof APIResponse ? failure.data : undefined).text('fallbackUrl');
       if (link) FlightAlertManager.errorExpriedReservetion(link);

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { StorageManager } from '@/core/device/StorageManager';
+import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { TaxInvoiceManager } from '@/modules/payment/taxInvoice/TaxInvoiceManager';
 import { TaxInvoiceModel } from '@/modules/payment/taxInvoice/TaxInvoiceModel';
@@ -113,16 +114,19 @@ it.each([
 it.each([
   ['at once', 1],
   ['at the next press, if the line stays down', 2],
-])('goes on with a booking whose reply was lost: %s', async (_name, presses) => {
+])('leads to "my bookings" when only the reply to the booking was lost: %s', async (_name, presses) => {
+  const navigate = vi.spyOn(DeeplinkManager.navigation, 'navigate');
   const ask = globalThis.fetch;
   vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...call) => {
     await ask(...call);
     world.faults.push({ path: '/api/reservation/', kind: 'cut', times: presses - 1 });
     throw new TypeError('The connection was lost');
   });
-  if (presses > 1) expect(await store.onReservePress()).toBeUndefined();
-  const booking = await store.onReservePress();
-  expect(booking?.payment.SBPPaymentRef).toBe(held().booking!.payment.reference);
+  if (presses > 1) await store.onReservePress();
+  root.AlertStore.close();
+  expect(await store.onReservePress()).toBeUndefined();
+  expect(navigate.mock.calls).toEqual([['MyBookingTab']]);
+  expect([held().booking !== undefined, root.AlertStore.visible, await copy()]).toEqual([true, false, undefined]);
 });
 
 it('has the booking mailed, and its receipt once it is paid', async () => {

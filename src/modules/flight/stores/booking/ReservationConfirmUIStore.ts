@@ -28,14 +28,14 @@ export class ReservationConfirmUIStore {
     return this.booking.isRunning;
   }
   /**
-   * Gives the booking, or none: then the traveller was told why. The travellers are copied meanwhile, so that nobody has
-   * to write them again after a failure.
+   * Gives the booking, or none: then the traveller was told why, or led to it. The travellers are copied meanwhile, so
+   * that nobody has to write them again after a failure.
    */
   async onReservePress(): Promise<FlightBooking | undefined> {
     const { reservation } = this.store;
     return reservation && this.booking.run(() => this.reserve(reservation).catch(() => undefined));
   }
-  private async reserve(reservation: Reservation): Promise<FlightBooking> {
+  private async reserve(reservation: Reservation): Promise<FlightBooking | undefined> {
     const copied = ReservationManager.saveReservationToStorage(reservation);
     const [booking] = await Promise.all([this.store.reserve(), copied]);
     if (ConfigurationManager.get('should.save.reservation.to.storage.always') !== '1')
