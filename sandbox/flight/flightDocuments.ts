@@ -19,7 +19,8 @@ const flightRow = ({ airline, number, from, to, departs, arrives }: Flight) => [
 function paper(world: World, reservation: Reservation, booking: Booking, name: string) {
   const { pnrs, reservation: record, payment } = bookingRecord(world, reservation, booking);
   const [, leg, traveller] = /^ticket-(\d+)-(\d+)$/.exec(name)?.map(Number) ?? [];
-  const ticket = pnrs[(leg ?? 0) - 1]?.eTickets[(traveller ?? 0) - 1];
+  const pnr = pnrs.find(({ reservationJourneyIndex }) => reservationJourneyIndex + 1 === leg);
+  const ticket = pnr?.eTickets[(traveller ?? 0) - 1];
   if (ticket && leg && traveller) {
     const { title, firstname, lastname } = {
       title: '',
@@ -28,7 +29,7 @@ function paper(world: World, reservation: Reservation, booking: Booking, name: s
     };
     const facts = [
       ['Passenger', `${title} ${firstname} ${lastname ?? ''}`],
-      ['Airline booking', pnrs[leg - 1]?.pnr ?? ''],
+      ['Airline booking', pnr?.pnr ?? ''],
       ['Ticket', ticket.eTicketNumber],
     ];
     return ['E-ticket', paperTable(facts) + paperTable((reservation.legs[leg - 1]?.trip.flights ?? []).map(flightRow))];

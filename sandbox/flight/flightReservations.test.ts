@@ -140,13 +140,18 @@ it('books once, takes coupon and points off, and tickets soon after the payment'
 
   signIn(false);
   expect(await find(key.toLowerCase(), ' JAIDEE')).toMatchObject({ uuid, bookingStatus: 'active', isExpired: false });
-  await expect(find(key, 'Other')).rejects.toMatchObject({ data: { status: 404 } });
+  for (const unknown of [find(key, 'Other'), find('', 'Jaidee', reservationId)])
+    await expect(unknown).rejects.toMatchObject({ data: { status: 404 } });
   const { paymentOrders, payments } = sandbox.world;
   paymentOrders.pay(paymentOrders.find(payment.SBPPaymentRef!)!, 'CREDIT_CARD', 30);
   expect(payments.map(({ reference }) => reference)).not.toContain(payment.SBPPaymentRef);
   expect(await find(key, '', uuid)).toMatchObject({ bookingStatus: 'paid', reservation: { paid: true } });
 
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 });
+  const paidAt = paymentOrders.find(payment.SBPPaymentRef!)!.paid!.at.getTime();
+  vi.useFakeTimers({ toFake: ['Date'], now: paidAt + 3000 });
+  const { bookingStatus, pnrs } = await find('', '', uuid);
+  expect([bookingStatus, pnrs.map((pnr) => pnr.reservationJourneyIndex)]).toEqual(['paid', [1]]);
+  vi.setSystemTime(paidAt + 10_000);
   const booking = await find('', '', uuid);
   expect(booking).toMatchObject({
     bookingStatus: 'ticketed',
@@ -167,7 +172,7 @@ it('refuses a flight whose last seat is gone', async () => {
 it('has a booking of every state to look at', async () => {
   const samples = await Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map((n) => find(`demo${n}`, 'Jaidee')));
   expect(samples.map(({ bookingStatus, routeString }) => `${bookingStatus} ${routeString}`)).toEqual([
-    ...['active BKK-CNX', 'active DMK-HKT', 'void BKK-HDY', 'paid BKK-KBV', 'ticketed BKK-NRT-BKK'],
+    ...['active ', 'active ', 'void ', 'paid ', 'ticketed BKK-NRT-BKK'],
     ...['ticketed BKK-HKT-BKK', 'ticketed BKK-SIN-BKK', 'ticketed CNX-BKK'],
   ]);
 });

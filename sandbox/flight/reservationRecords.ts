@@ -96,6 +96,12 @@ const pnrOf = (text: string) =>
   Array.from({ length: 6 }, (_, n) => letters[Math.floor(letters.length * chance(text + n))]).join('');
 const ticketNumber = (text: string) => `988-${String(Math.floor(1e10 * chance(text))).padStart(10, '0')}`;
 
+/** The airlines make their tickets leg by leg, and the last leg's first. */
+function ticketedLegs({ legs }: Reservation, { payment: { paid }, ticketingMs }: Booking) {
+  const waited = paid ? Date.now() - paid.at.getTime() : -1;
+  return legs.map((leg, l) => ({ ...leg, l })).filter(({ l }) => waited >= ticketingMs * (1 - l / legs.length));
+}
+
 export function bookingRecord(world: World, reservation: Reservation, booking: Booking, lang?: unknown) {
   const { number, uuid, payment, at } = booking;
   const status = bookingStatus(booking);
@@ -128,19 +134,16 @@ export function bookingRecord(world: World, reservation: Reservation, booking: B
         receipt: status === 'ticketed' ? document('receipt') : undefined,
       },
     },
-    pnrs: reservation.legs.map(({ offer, trip }, l) => ({
+    pnrs: ticketedLegs(reservation, booking).map(({ offer, trip, l }) => ({
       pnr: pnrOf(uuid + l),
       reservationJourneyIndex: l,
       journeyIndex: offer.shown.indexOf(trip),
-      eTickets:
-        status === 'ticketed'
-          ? reservation.travellers.map((traveller, t) => ({
-              eTicketNumber: ticketNumber(`${uuid}${l}${t}`),
-              eTicketDocument: document(`ticket-${l + 1}-${t + 1}`),
-              passenger: traveller.uuid,
-              passenger_profile: passenger(traveller),
-            }))
-          : [],
+      eTickets: reservation.travellers.map((traveller, t) => ({
+        eTicketNumber: ticketNumber(`${uuid}${l}${t}`),
+        eTicketDocument: document(`ticket-${l + 1}-${t + 1}`),
+        passenger: traveller.uuid,
+        passenger_profile: passenger(traveller),
+      })),
     })),
   };
 }

@@ -25,7 +25,7 @@ import { FlightETicketTag } from './FlightETicketTag';
 type Props = {
   passengers: readonly Passenger[];
   status?: BookingStatusEnum;
-  /** One for each journey. */
+  /** One for each journey that has its tickets. */
   pnrs: readonly PNR[];
   journeys: readonly ReservationJourney[];
   /** Gets what turns the page: it follows the flight cards. */
@@ -59,7 +59,7 @@ export function FlightRetrieveTravelers({ passengers, status, pnrs, journeys, se
                 key={info.passenger.uuid}
                 info={info}
                 extras={[...baggageLines(journey, info), ...boughtLines(journeys, index, info)]}
-                eTicket={pnrs[index]?.eTickets[n]}
+                eTicket={ticketOf(pnrs, index, info, n)}
                 status={status}
               />
             ))}
@@ -67,6 +67,14 @@ export function FlightRetrieveTravelers({ passengers, status, pnrs, journeys, se
         )}
       />
     </View>
+  );
+}
+
+/** While some are still to come, a place in the lists says nothing. A ticket that names nobody goes by it all the same. */
+function ticketOf(pnrs: readonly PNR[], journey: number, { passenger }: BookingInfo, n: number): ETicket | undefined {
+  const pnr = pnrs.find(({ reservationJourneyIndex }) => reservationJourneyIndex === journey);
+  return pnr?.eTickets.find(({ passengerUUID }, place) =>
+    passengerUUID ? passengerUUID === passenger.uuid : place === n,
   );
 }
 

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigationHandle } from '@/app/navigation/navigationHandle';
@@ -75,6 +75,17 @@ test('a booking that was found already is not asked for again, whatever a link s
   expect(fetch).toHaveBeenCalledTimes(2);
 });
 
+test('a booking has its view back after a link has opened another above it', async () => {
+  open('DEMO3');
+  await shows('DEMO3');
+  act(() => container.navigate('PaymentStack'));
+  DeeplinkManager.openAbove('FlightRetrieveBooking', { flightBookingKey: 'DEMO8', passengerLastname: 'Jaidee' });
+  await shows('DEMO8');
+  act(() => DeeplinkManager.navigation.pop(2));
+  await shows('DEMO3');
+  await screen.findByText('flight.retrieve.rebooking');
+});
+
 test('an unknown booking is not found', async () => {
   open('DEMO1', { passengerLastname: 'Other' });
   await screen.findByText('Not Found');
@@ -101,6 +112,20 @@ test('a traveller opens the e-ticket, until the trip is over', async () => {
   await shows('DEMO8');
   await userEvent.click(screen.getAllByText('MR SOMCHAI JAIDEE')[0]!);
   expect(openUrl).toHaveBeenCalledOnce();
+});
+
+test('nobody opens the ticket of somebody else, or of another flight, while some are still to come', async () => {
+  const openUrl = vi.spyOn(LinkingManager, 'openUrl').mockReturnValue();
+  const { fetch } = FlightBookingManager;
+  vi.spyOn(FlightBookingManager, 'fetch').mockImplementation(async (...asked) => {
+    const booking = await fetch(...asked);
+    const [wayBack] = booking.pnrs.slice(-1);
+    return Object.assign(booking, { pnrs: [{ ...wayBack, eTickets: wayBack?.eTickets.slice(1) }] });
+  });
+  open('DEMO6');
+  const tickets = await screen.findAllByRole('button', { name: /(MR|MRS) \w+ JAIDEE/ });
+  for (const ticket of tickets) await userEvent.click(ticket);
+  expect(openUrl.mock.calls).toEqual([[expect.stringMatching(/ticket-2-2$/)]]);
 });
 
 test('a booking that could not be loaded can be asked for again', async () => {

@@ -83,7 +83,7 @@ it('leaves a booking in progress alone, in the view and in a payment that a link
   const { CartStore } = root.FlightRootStore;
   CartStore.reservation = new Reservation({ id: 'mine', totalAmount: 1000 });
   const navigate = vi.fn();
-  DeeplinkManager.navigation = { navigate } as unknown as Navigation;
+  DeeplinkManager.navigation = { navigate, getState: () => undefined } as unknown as Navigation;
   await store.fetchRetrieveBooking('DEMO1', 'Jaidee');
   const { uuid, payment } = store.flightBooking!;
   const { amount } = world.paymentOrders.find(payment.SBPPaymentRef!)!;
