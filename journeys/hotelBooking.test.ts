@@ -122,7 +122,9 @@ test('a guest books a quiet room at one total, from the rate to the paid booking
   await button(page, 'See my booking').click();
 
   await page.getByRole('heading', { name: number }).waitFor();
-  for (const text of ['Paid', 'Payment fee', 'mali.s@example.com']) await shown(page, text).waitFor();
+  for (const text of ['Paid', 'Payment fee']) await shown(page, text).waitFor();
+  // Of the contact, and of the guest who is the same person.
+  await expect.poll(() => shown(page, 'mali.s@example.com').count()).toBe(2);
   expect(await stayTotal(page)).toBeCloseTo(price * 1.02, 2);
   await expectAccessible(page);
   await page.getByTestId('booked-room').click();

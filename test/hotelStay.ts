@@ -14,9 +14,14 @@ import { usualStay } from '../sandbox/hotel/stay.ts';
 import { sampleMembers } from '../sandbox/member/sampleMembers.ts';
 import { startServices } from './services';
 
-export async function savePerson(form: BaseContact, familyName: string): Promise<void> {
-  const mobileNumber = { phoneCode: { ...defaultPhoneNumber.phoneCode, code: '66' }, value: '0891112222' };
-  form.fill({ selectedTitleIndex: 0, firstName: 'MALI', familyName, mobileNumber, email: `${familyName}@example.com` });
+export async function savePerson(
+  form: BaseContact,
+  familyName: string,
+  { value = '0891112222', ...change }: { firstName?: string; email?: string; value?: string } = {},
+): Promise<void> {
+  const mobileNumber = { phoneCode: { ...defaultPhoneNumber.phoneCode, code: '66' }, value };
+  const person = { selectedTitleIndex: 0, firstName: 'MALI', familyName, email: `${familyName}@example.com` };
+  form.fill({ ...person, mobileNumber, ...change });
   await form.setContactUser();
 }
 

@@ -172,6 +172,31 @@ describe('the order', () => {
     expect(bookingStore.party.contact).toBeUndefined();
   });
 
+  it('follows a correction of the contact where a visitor is the same, and keeps their own answers', async () => {
+    const { bookingStore, item } = await fillBooking('skyview-deck', FAMILY);
+    const { party } = bookingStore;
+    const contact = draftOf().person;
+    party.saveVisitor(item, 0, { ...contact, sameAsContact: true, answers: { DIET: 'None' } });
+    party.saveContact(draftOf({ lastName: 'DEEN', email: 'mani@example.com' }).person);
+    const names = () => party.visitorsOf(item).map((visitor) => visitor?.lastName);
+    expect(names()).toEqual(['DEEN', 'DEE', 'DEE']);
+    expect(party.visitorsOf(item)[0]).toMatchObject({ sameAsContact: true, answers: { DIET: 'None' } });
+    party.saveContact(draftOf({ firstName: 'DAO', lastName: 'SUKSAN' }).person);
+    expect(names()).toEqual(['DEEN', 'DEE', 'DEE']);
+  });
+
+  it("keeps a residents' ticket for a resident when the contact's nationality is corrected", async () => {
+    const { bookingStore, item } = await fillBooking('royal-heritage-museum', ['adult-[0]-th']);
+    const { party } = bookingStore;
+    party.saveVisitor(item, 0, { ...draftOf().person, sameAsContact: true });
+    party.saveContact(draftOf({ lastName: 'DEEN', nationality: nationality('JP') }).person);
+    expect(party.visitorsOf(item)[0]).toMatchObject({
+      lastName: 'DEEN',
+      nationality: { code: 'TH' },
+      sameAsContact: false,
+    });
+  });
+
   it('takes a reply without a reference for a failure', async () => {
     const { bookingStore } = await fillBooking('skyview-deck', FAMILY);
     const toast = vi.spyOn(root.StickyStore, 'show');

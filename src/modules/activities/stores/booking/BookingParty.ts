@@ -3,9 +3,10 @@ import type { RootStore } from '@/app/RootStore';
 import { onMemberLeave } from '@/core/state/onMemberChange';
 import { Questions } from '@/core/state/Questions';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
+import { isCorrected } from '@/modules/checkout/models/isCorrected';
 import type { BookedItem } from '../../models/booking/BookedItem';
 import { type Answers, shownQuestions, validateAllExtra } from '../../models/booking/questions';
-import type { SavedPerson } from '../../models/booking/SavedPerson';
+import { isSamePerson, type SavedPerson } from '../../models/booking/SavedPerson';
 
 const slotKey = ({ key }: BookedItem, position: number) => `${key}-${position}`;
 
@@ -58,8 +59,21 @@ export class BookingParty {
       });
   }
 
+  /** Visitors who are the same as the contact are corrected too. */
   saveContact(person: SavedPerson): void {
+    const { contact: before } = this;
     this.contact = person;
+    if (!before || !isCorrected(before, person)) return;
+    for (const item of this.items)
+      this.visitorsOf(item).forEach((visitor, position) => {
+        if (!visitor?.sameAsContact || !isSamePerson(visitor, before)) return;
+        // A price for some nationalities is for no other.
+        const { nationable = [] } = item.visitors[position] ?? {};
+        const isAllowed = nationable.length === 0 || nationable.includes(person.nationality?.code ?? '');
+        const { nationality } = isAllowed ? person : visitor;
+        const { answers } = visitor;
+        this.saveVisitor(item, position, { ...person, nationality, answers, sameAsContact: isAllowed });
+      });
   }
   saveVisitor(item: BookedItem, position: number, person: SavedPerson): void {
     this.visitorList = { ...this.visitorList, [slotKey(item, position)]: person };

@@ -1,6 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
+import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
+import { isCorrected } from '@/modules/checkout/models/isCorrected';
 import { ContactDraft, isSameContact, type SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import type { CarPersonType } from '../../models/booking/CarPerson';
 
@@ -15,6 +17,7 @@ export class CarContactUIStore {
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable(this, { rootStore: false, contactUser: observableRef, drafts: false });
+    onMemberLeave(rootStore, () => this.clearContactUser());
   }
 
   /** Opens a form with the person who was saved; the driver's with the contact, unless another was. */
@@ -50,10 +53,16 @@ export class CarContactUIStore {
     if (!this.checkSameValueFieds()) this.isSameAsContact = false;
   }
 
-  /** Saves the form. The person stays saved whatever becomes of the family list. */
+  /**
+   * Saves the form; a driver who is the same as the contact is corrected with it. The person stays saved whatever
+   * becomes of the family list.
+   */
   async submit(type: CarPersonType): Promise<void> {
     const draft = this.drafts[type];
-    this.contactUser = { ...this.contactUser, [type]: draft.person };
+    const { person } = draft;
+    const { contactor: before, diver } = this.contactUser;
+    const isFollowed = type === 'contactor' && before && isSameContact(before, diver) && isCorrected(before, person);
+    this.contactUser = { ...this.contactUser, [type]: person, ...(isFollowed && { diver: person }) };
     if (draft.addToFamily && this.rootStore.AuthStore.isAuthenticated) await whileBusy(() => draft.addToFamilyMember());
   }
 

@@ -258,6 +258,30 @@ it('the driver starts as the contact, until something differs', async () => {
   expect([people.isSameAsContact, diver.email, people.disableContinue]).toEqual([false, 'other@example.com', false]);
 });
 
+it('the driver who is the contact follows a correction, and nobody else', async () => {
+  const { CarContactUIStore: people } = cars();
+  const save = async (type: 'contactor' | 'diver', person: Partial<typeof mali>) => {
+    people.drafts[type].fill({ ...mali, ...person });
+    await people.submit(type);
+    return people.getContact('diver')?.familyName;
+  };
+  await save('contactor', { familyName: 'SUKSAM' });
+  await save('diver', { familyName: 'SUKSAM' });
+  expect(await save('contactor', mali)).toBe('SUKSAN');
+  expect(await save('contactor', { firstName: 'DAO', familyName: 'DEE', email: 'dao@example.com' })).toBe('SUKSAN');
+  expect(await save('contactor', { firstName: 'DAO', familyName: 'DEEN' })).toBe('SUKSAN');
+});
+
+it('forgets the people when the member leaves, and not when a guest signs in', async () => {
+  const { CarContactUIStore: people } = cars();
+  people.drafts.contactor.fill(mali);
+  await people.submit('contactor');
+  signIn();
+  expect(people.getContact('contactor')?.firstName).toBe('MALI');
+  RootStore.default.AuthStore.noteDeparture();
+  expect([people.getContact('contactor'), people.drafts.contactor.firstName]).toEqual([null, '']);
+});
+
 it('takes a person of the profile with the names that the form accepts', () => {
   const { diver } = cars().CarContactUIStore.drafts;
   const names = { firstname: 'มะลิ', firstname_en: 'MALI', lastname: 'สุขสันต์', lastname_en: 'SUKSAN' };

@@ -29,9 +29,10 @@ export class BaseContact extends ContactDraft {
     const counts = this.questions.ask();
     if (this.addToFamily) await whileBusy(() => this.addToFamilyMember());
     if (!counts()) return;
-    runInAction(() => {
-      this.contactUser = person;
-    });
+    runInAction(() => this.keep(person));
+  }
+  protected keep(person: SavedContact): void {
+    this.contactUser = person;
   }
 
   clear(): void {

@@ -29,6 +29,20 @@ it('copies the contact until a field really changes, and opens again as it was s
   expect(guest).toMatchObject({ isSameAsContact: false, firstName: 'DAO' });
 });
 
+it.each<[string, Parameters<typeof savePerson>[2], boolean]>([
+  ['the first name stays', { email: 'mali@example.com', value: '0891113333' }, true],
+  ['the address and the number stay', { firstName: 'MALEE' }, true],
+  ['somebody else takes the place', { firstName: 'DAO', email: 'dao@example.com' }, false],
+])('who is the same as the contact follows a correction: %s', async (_name, change, follows) => {
+  const { contact, guest } = forms();
+  await savePerson(contact, 'SUKSAN');
+  guest.init();
+  await guest.setContactUser();
+  const saved = guest.contactUser;
+  await savePerson(contact, 'SUKSANT', { email: 'SUKSAN@example.com', ...change });
+  expect(guest.contactUser).toEqual(follows ? contact.contactUser : saved);
+});
+
 it('takes a relative’s name in English, and the own number where there is no contact number', async () => {
   await CountryPhoneCodeManager.fetch();
   const { guest } = forms();
