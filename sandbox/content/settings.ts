@@ -61,7 +61,13 @@ export const settingTables: Record<string, Table> = {
 
   // Latin names in every language: the passport forms accept no others.
   'app-nationalities': (world) =>
-    countries.map(({ id, code, en }) => ({ id, code, name_th: en, name_en: en, icon: { url: flag(world, code) } })),
+    countries.map(({ id, code, nationality: name }) => ({
+      id,
+      code,
+      name_th: name,
+      name_en: name,
+      icon: { url: flag(world, code) },
+    })),
 
   'calendar-timeoffsets': () =>
     [

@@ -19,6 +19,6 @@ export const flightLookups: Service = (app, world) => {
 
   // Latin names in every language: the passport forms accept no others.
   app.get('/flight/api/nationalities', async () => ({
-    data_list: countries.map(({ id, code, en }) => ({ id, code, name: en })),
+    data_list: countries.map(({ id, code, nationality: name }) => ({ id, code, name })),
   }));
 };

@@ -7,6 +7,8 @@ export interface Country {
   readonly dialCode: string;
   readonly en: string;
   readonly th: string;
+  /** The name in plain Latin letters, as forms want a nationality's. */
+  readonly nationality: string;
 }
 
 /** Territories on another country's calling code: they would hide that country when it is looked up by code. */
@@ -17,15 +19,16 @@ const withoutOwnCode = new Set(
 const names = (locale: string) => {
   const long = new Intl.DisplayNames(locale, { type: 'region' });
   const short = new Intl.DisplayNames(locale, { type: 'region', style: 'short' });
-  return (code: string) =>
-    ((['HK', 'MO'].includes(code) ? short : long).of(code) ?? code)
-      .replace(/\(.*\)/, '')
-      .replace('&', locale === 'th' ? 'และ' : 'and')
-      .normalize(locale === 'th' ? 'NFC' : 'NFD')
-      .replace(/[^\p{Script=Latin}\p{Script=Thai}\d -]/gu, '') // what the passport forms accept
-      .replace(/\s+/g, ' ')
-      .trim();
+  return (code: string) => (['HK', 'MO'].includes(code) ? short : long).of(code) ?? code;
 };
+const plain = (name: string) =>
+  name
+    .replace(/\(.*\)/, '')
+    .replace('&', 'and')
+    .normalize('NFD')
+    .replace(/[^\w -]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
 const english = names('en');
 const thai = names('th');
 
@@ -33,6 +36,7 @@ const thai = names('th');
 export const countries: readonly Country[] = getCountries()
   .filter((code) => !withoutOwnCode.has(code))
   .map((code: CountryCode) => ({ code, dialCode: getCountryCallingCode(code), en: english(code), th: thai(code) }))
+  .map((country) => ({ ...country, nationality: plain(country.en) }))
   .sort((a, b) => Number(b.code === 'TH') - Number(a.code === 'TH') || a.en.localeCompare(b.en))
   .map((country, n) => ({ id: n + 1, ...country }));
 

@@ -31,12 +31,13 @@ it.each([
   expect([update.status, held.status]).toEqual([saved, read]);
 });
 
-it.each(['en', 'th'])('lists only names that the form accepts, in %s', async (locale) => {
+it.each(['en', 'th'])('names every place, in %s', async (locale) => {
   for (const table of ['province', 'amphur', 'district']) {
     const reply = await fetch(`${url}/utility/static-data/thailand-${table}s?locale=${locale}&pagination[limit]=9999`);
     const { data } = (await reply.json()) as { data: { attributes: Record<string, string> }[] };
     const names = data.map(({ attributes }) => attributes[`${table}_name`] ?? '');
     expect(names.length).toBeGreaterThanOrEqual(77);
-    expect(names.filter((text) => !/^[a-z\d\u0E01-\u0E2E\u0E30-\u0E4C -]+$/i.test(text))).toEqual([]);
+    const letters = locale === 'th' ? /^\p{Script=Thai}+$/u : /^[A-Z][\w() ]+$/;
+    expect(names.filter((text) => !letters.test(text))).toEqual([]);
   }
 });

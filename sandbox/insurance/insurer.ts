@@ -8,7 +8,7 @@ const base = '/insurance/ruz/api';
 
 const relationships = [
   { code: 'SPOUSE', en: 'Spouse', th: 'คู่สมรส' },
-  { code: 'PARENT', en: 'Parent', th: 'บิดาหรือมารดา' },
+  { code: 'PARENT', en: 'Father/Mother', th: 'บิดา/มารดา' },
   { code: 'CHILD', en: 'Child', th: 'บุตร' },
   { code: 'SIBLING', en: 'Brother or sister', th: 'พี่น้อง' },
   { code: 'RELATIVE', en: 'Relative', th: 'ญาติ' },

@@ -7,7 +7,7 @@ Bangkok กรุงเทพมหานคร
     Rong Mueang รองเมือง 10330
   Bang Rak บางรัก
     Si Lom สีลม 10500
-    Suriyawong สุริยวงศ์ 10500
+    Suriyawong (Surawong) สุริยวงศ์ 10500
     Bang Rak บางรัก 10500
   Watthana วัฒนา
     Khlong Toei Nuea คลองเตยเหนือ 10110
@@ -185,7 +185,7 @@ export const districts: District[] = [];
 export const subDistricts: SubDistrict[] = [];
 
 for (const [, indent = '', name_en = '', name = '', zipcode = ''] of (visited + others).matchAll(
-  /^( *)([\w ]+) (\p{Script=Thai}+) ?(\d*)$/gmu,
+  /^( *)([\w() ]+) (\p{Script=Thai}+) ?(\d*)$/gmu,
 )) {
   const state_id = provinces.length;
   const district_id = 100 + districts.length;

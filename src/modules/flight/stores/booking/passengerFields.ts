@@ -25,7 +25,10 @@ interface Values {
 const { regEx } = RegularExpression;
 const key = 'flight.passenger.detail';
 
-/** The fields of the passenger form. A passport is asked for only where the flights need one, and at home less of it. */
+/**
+ * The fields of the passenger form. A passport is asked for only where the flights need one, and at home less of it.
+ * A country comes from the service's list, so none is wrong for its signs.
+ */
 export function passengerFields(values: Values) {
   const { type, flightPlan, passportRequired: visible, lastDay, isNameTaken, ...form } = values;
   const asked = { visible, required: visible };
@@ -45,7 +48,7 @@ export function passengerFields(values: Values) {
       errorMessage: t(`${key}.passport.error.message.${plan}`),
     }),
     nationality: formField(`${key}.nationality`, form.nationality, regEx.nationality, asked),
-    country: formField(`${key}.country`, form.country, regEx.charactersAndNumbers, askedAbroad),
+    country: formField(`${key}.country`, form.country, regEx.any, askedAbroad),
     passportExpiryDate: passportExpiryField(form.passportExpiryDate, lastDay, askedAbroad),
     mileage: formField(key, form.mileage.trim(), regEx.charactersENAndNumbers, {
       required: false,

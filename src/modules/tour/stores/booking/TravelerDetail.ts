@@ -97,9 +97,7 @@ export class TravelerDetail {
       nationality: formField('flight.passenger.detail.nationality', nationality?.name ?? '', regEx.nationality),
       passportNumbers: formField(passportLabels, passportNumbers.trim(), regEx.passportNumber),
       passportExpiryDate: passportExpiryField(passportExpiryDate, lastDay, { required: false }),
-      passportIssuingCountry: formField('flight.passenger.detail.country', country, regEx.charactersAndNumbers, {
-        required: false,
-      }),
+      passportIssuingCountry: formField('flight.passenger.detail.country', country, regEx.any, { required: false }),
     };
   }
   get isAllValid(): boolean {

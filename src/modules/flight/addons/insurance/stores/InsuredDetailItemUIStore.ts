@@ -219,7 +219,7 @@ export class InsuredDetailItemUIStore {
     const { name } = this.beneficiary.relationship;
     return {
       ...nameFields(this.beneficiary, false),
-      relationship: formField('flight.passenger.detail.relationship', name, regEx.charactersAndNumbers),
+      relationship: formField('flight.passenger.detail.relationship', name, regEx.any),
     };
   }
   get addressFieldMetadata() {

@@ -13,8 +13,9 @@ import {
   type ThaiSubDistrict,
 } from '../models/thaiPlaces';
 
-const field = (labels: string, value: string, rest?: Partial<FormField>) =>
-  formField(labels, value, RegularExpression.regEx.charactersAndNumbers, rest);
+const { charactersAndNumbers, any } = RegularExpression.regEx;
+/** What comes from a list may hold any sign. */
+const chosen = (labels: string, value: string, rest?: Partial<FormField>) => formField(labels, value, any, rest);
 
 /** An insured person's address while it is written. Each pick, also of the same place, empties the levels below it. */
 export class ThaiAddressDraft {
@@ -99,13 +100,15 @@ export class ThaiAddressDraft {
 
   get fields() {
     return {
-      address: field('flight.passenger.detail.address', this.address.trim(), { maxLength: 100 }),
-      province: field('flight.passenger.detail.province', this.province.provinceName),
-      district: field('flight.passenger.detail.district', this.district.amphurName, { disabled: !this.province.id }),
-      subDistrict: field('flight.passenger.detail.sub.district', this.subDistrict.districtName, {
+      address: formField('flight.passenger.detail.address', this.address.trim(), charactersAndNumbers, {
+        maxLength: 100,
+      }),
+      province: chosen('flight.passenger.detail.province', this.province.provinceName),
+      district: chosen('flight.passenger.detail.district', this.district.amphurName, { disabled: !this.province.id }),
+      subDistrict: chosen('flight.passenger.detail.sub.district', this.subDistrict.districtName, {
         disabled: !this.district.id,
       }),
-      postalCode: field('flight.passenger.detail.postal.code', this.postalCode, { disabled: true }),
+      postalCode: chosen('flight.passenger.detail.postal.code', this.postalCode, { disabled: true }),
     };
   }
 }
