@@ -50,7 +50,7 @@ export function savedPassenger(world: World, sent: unknown) {
     lastname: text(lastName),
     birthDate: text(rest.birthDate),
     identificationNumber: text(rest.identificationNumber),
-    nationality: nationality && { id: nationality.id, code: nationality.code, name: nationality.en },
+    nationality: nationality && { id: nationality.id, code: nationality.code, name: nationality.nationality },
     passport: {
       number: text(passport.number),
       expiryDate: text(passport.expiryDate),
@@ -72,7 +72,7 @@ export function savedContact(world: World, sent: unknown) {
     middlename: text(rest.middlename),
     lastname: text(rest.lastname),
     phoneCountryCode: country && { id: country.id, code: country.dialCode, country: countryRecord(world, country) },
-    phoneNumber: text(rest.phoneNumber),
+    phoneNumber: text(rest.phoneNumber).replace(/(\d{3})(\d{4})$/, '-$1-$2'), // as the airlines write it
     email: text(rest.email),
   };
 }

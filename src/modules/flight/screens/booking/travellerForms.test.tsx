@@ -81,7 +81,7 @@ test('the field that is being typed in is saved with the others, once', async ()
   expect(root.FlightRootStore.CartStore.reservation?.contactInfo).toMatchObject({
     fullname: 'MRS SUDA JAIDEE',
     email: 'suda@example.com',
-    phoneNumber: '0823456789',
+    phoneNumber: '082-345-6789',
   });
 });
 

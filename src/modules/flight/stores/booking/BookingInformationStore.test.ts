@@ -3,6 +3,8 @@ import { RootStore } from '@/app/RootStore';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { CountryPhoneCodeManager } from '@/core/lookups/CountryPhoneCodeManager';
+import { NationalityManager } from '@/core/lookups/NationalityManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
@@ -202,6 +204,28 @@ describe('the contact', () => {
     expect(await typePassenger(0, 'SOMCHAI').submit()).toBe(false);
   });
 
+  it('is saved as the service writes it, also when it is saved again, but not with an address that was not taken', async () => {
+    await open();
+    for (const _time of ['first', 'again']) {
+      expect(await typeContact().submit()).toBe(true);
+      expect(step.reservation?.contactInfo?.phoneNumber).toBe('081-234-5678');
+    }
+    wrongBody('/contactInfo');
+    expect(await typeContact({ email: 'som.chai@example.com' }).submit()).toBe(false);
+  });
+
+  it('whose save was not read back can be saved when the step has opened again', async () => {
+    const { id } = await open();
+    const contact = typeContact();
+    contact.setPhoneNumber('0823456789');
+    vi.spyOn(ReservationManager, 'fetch').mockRejectedValueOnce(new TypeError('The connection was lost'));
+    expect(await contact.submit()).toBe(false);
+    await step.init(id);
+    expect(contact.phoneNumber.value).toBe('082-345-6789');
+    contact.setPhoneNumber('0823456789'); // the field hands back its digits
+    expect(await contact.submit()).toBe(true);
+  });
+
   it('a late answer takes nothing away either', async () => {
     const { CartStore } = root.FlightRootStore;
     await open();
@@ -238,14 +262,14 @@ describe('a passenger', () => {
     await open('NRT', 1);
     const abroad = typePassenger(0, 'SOMCHAI', { passportNumber: 'AA1 ', passportExpiryDate: '2040-01-01' });
     expect(abroad.isAllValid).toBe(false);
-    const [country] = CountryCodeManager.countryCodes.map((code) => code.country);
-    abroad.onCountrySelect(country);
-    abroad.onNationalitySelect({ ...country, name: 'Thailand' } as never);
-    expect(abroad.isAllValid).toBe(true);
+    // The list writes "Côte d’Ivoire".
+    abroad.onCountrySelect(PhoneCodeCountryManager.countries.find(({ code }) => code === 'CI'));
+    abroad.onNationalitySelect(NationalityManager.nationality.find(({ code }) => code === 'CI'));
+    expect([abroad.isAllValid, abroad.validatePassportIssueCountry]).toEqual([true, true]);
     await abroad.submit();
     expect(step.reservation?.passengers[0]).toMatchObject({
-      nationality: { code: 'TH' },
-      passport: { number: 'AA1', expiryDate: '2040-01-01', issuingCountry: { code: 'TH' } },
+      nationality: { code: 'CI' },
+      passport: { number: 'AA1', expiryDate: '2040-01-01', issuingCountry: { code: 'CI' } },
     });
   });
 

@@ -18,6 +18,7 @@ import { birthDateRange, type DateRange, passportExpiryRange } from '@/modules/c
 import { type PassengerUpdate, UpdatePassengerAPIRequest } from '../../api/reservationRequests';
 import { ReservationManager } from '../../managers/ReservationManager';
 import { Passenger } from '../../models/booking/Passenger';
+import type { Reservation } from '../../models/booking/Reservation';
 import { ticketName } from '../../models/booking/ticketName';
 import { FlightDatetime } from '../../models/FlightDatetime';
 import type { BookingInformationStore } from './BookingInformationStore';
@@ -26,6 +27,15 @@ import { passengerFields } from './passengerFields';
 import { saveTraveller } from './saveTraveller';
 
 const day = (date: string): string => Datetime.formatToYYYYMMDDString(date);
+
+/** A plan, which is bought with the first journey, insures the traveller as saved. Fails if the insurer does not hear. */
+async function tellInsurer({ journeys }: Reservation, uuid: string): Promise<void> {
+  const info = journeys[0]?.bookingInfo.find(({ passenger }) => passenger.uuid === uuid);
+  if (!info?.selectedInsuranceSSR?.structure.key) return;
+  // Few have one, so a browser starts without this.
+  const { insureAnew } = await import('../../addons/insurance/managers/insureAnew');
+  await insureAnew(info);
+}
 
 /** The form for one traveller. It serves them all, one after the other. */
 export class PassengerDetailItemUIStore {
@@ -188,15 +198,16 @@ export class PassengerDetailItemUIStore {
     this.forceValidated = true;
     if (!this.isAllValid || this.loading || !reservation || !passenger) return false;
     const request = new UpdatePassengerAPIRequest(reservation.id, passenger.uuid, profile);
-    return saveTraveller(this, request, ({ passengers }) => {
+    const echo = ({ passengers }: Reservation) => {
       const held = passengers.find(({ uuid }) => uuid === passenger.uuid);
       return [
         [profile.firstName, held?.firstname],
         [profile.lastName, held?.lastname],
         [profile.birthDate, held?.birthDate.slice(0, profile.birthDate.length)],
         [profile.passport.number, held?.passport.number.slice(0, profile.passport.number.length)],
-      ];
-    });
+      ] as const;
+    };
+    return saveTraveller(this, request, echo, (saved) => tellInsurer(saved, passenger.uuid));
   }
   private get profile(): PassengerUpdate {
     const { passportNumber, passportExpiryDate, nationality, country } = this.travelDocument;

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
 import { APIManager } from '@/core/network/APIManager';
 import { rootStore } from '@/core/rootStore';
 import { loadFormLists } from '@/modules/checkout/managers/loadFormLists';
@@ -12,6 +13,7 @@ import { inDays } from '../../../../../../test/searchFlights';
 import { startServices } from '../../../../../../test/services';
 import { FlightAlertManager } from '../../../managers/FlightAlertManager';
 import type { AddonUIStore } from '../../stores/AddonUIStore';
+import type { UpdateInsuredParams } from '../api/UpdateInsuredAPIRequest';
 import { AddressManager } from '../managers/AddressManager';
 import { InsuranceManager } from '../managers/InsuranceManager';
 import { InsuredDetailItemUIStore } from './InsuredDetailItemUIStore';
@@ -33,6 +35,7 @@ async function load() {
   form = insurance().insuredDetail.get(traveller.uuid)!;
   expect(await form.lookup.arrival()).toBe(true);
 }
+/** The lists write "Father/Mother" and "Suriyawong (Surawong)". */
 async function complete() {
   const { address } = form;
   form.enterPassportOrCitizen(` ${CITIZEN} `);
@@ -41,7 +44,9 @@ async function complete() {
   address.setLine(' 99-1 ถนนสีลม ');
   await address.pickProvince(address.provinceList.find(({ provinceName }) => provinceName === 'Bangkok'));
   await address.pickDistrict(address.districtList.find(({ amphurName }) => amphurName === 'Bang Rak'));
-  await address.pickSubDistrict(address.subDistrictList.find(({ districtName }) => districtName === 'Si Lom'));
+  await address.pickSubDistrict(
+    address.subDistrictList.find(({ districtName }) => districtName.startsWith('Suriyawong')),
+  );
 }
 async function buy() {
   await form.submit();
@@ -85,7 +90,7 @@ describe('saving', () => {
         nationCountry: { code: 'TH' },
         passport: { number: 'AA1234567', expiryDate: '' },
         nationalIDCard: { number: CITIZEN, expiryDate: '' },
-        phoneNumber: { countryCode: '66', number: '0891112222' },
+        phoneNumber: { countryCode: '66', number: '089-111-2222' },
         email: 'mali@example.com',
       },
       beneficiary: { title: 'Mrs', firstName: 'SOMSRI', lastName: 'SUKSAN', relationship: 'PARENT' },
@@ -93,7 +98,7 @@ describe('saving', () => {
         address: '99-1 ถนนสีลม',
         province: { id: 1, code: '10' },
         district: { id: 102, code: '02' },
-        subDistrict: { id: 1004, code: '01' },
+        subDistrict: { id: 1005, code: '02' },
         postalCode: '10500',
       },
     });
@@ -138,7 +143,7 @@ describe('the form of a step that opens again', () => {
     await load();
     expect(form.insured).toMatchObject({ citizenNumber: CITIZEN, email: 'policy@example.com' });
     expect(form.beneficiary).toMatchObject({ selectedTitleIndex: 1, relationship: { code: 'PARENT' } });
-    expect(places()).toEqual(['99-1 ถนนสีลม', 'Bangkok', 'Bang Rak', 'Si Lom', '10500']);
+    expect(places()).toEqual(['99-1 ถนนสีลม', 'Bangkok', 'Bang Rak', 'Suriyawong (Surawong)', '10500']);
     expect([form.address.districtList.length, form.address.subDistrictList.length]).toEqual([4, 3]);
     expect(form.isAllValid).toBe(true);
   });
@@ -171,6 +176,51 @@ describe('the form of a step that opens again', () => {
     vi.spyOn(ConfigurationManager, 'get').mockImplementation((key) => (key === 'addon.ui.test.mode' ? '1' : undefined));
     await load();
     expect(plans()).toEqual([traveller.insuranceKey, 'sample-cover']);
+  });
+});
+
+describe('a traveller who is saved anew after the plan was bought', () => {
+  const save = (change: object) => {
+    const { PassengerDetailItemUIStore: passenger } = addons.flightRootStore.BookingInformationStore;
+    passenger.init(addons.CartStore.reservation!.passengers[0]!, 0, 'inter');
+    const passportIssuingCountry = PhoneCodeCountryManager.countries[0];
+    Object.assign(passenger, { passportExpiryDate: '2040-01-01', passportIssuingCountry, ...change });
+    return passenger.submit();
+  };
+  const holds = () => traveller.insured as UpdateInsuredParams;
+
+  it('is insured so, with what the insurance form alone asked for', async () => {
+    await buy();
+    const { insured, ...rest } = holds();
+    expect(await save({ firstname: 'MALEE', passportNumber: 'AA7654321' })).toBe(true);
+    const passport = { number: 'AA7654321', expiryDate: '' };
+    expect(traveller.insured).toEqual({ ...rest, insured: { ...insured, firstName: 'MALEE', passport } });
+  });
+
+  it('is insured without the identity card of somebody else', async () => {
+    await buy();
+    expect(await save({ firstname: 'DAO', birthDate: '1985-01-02' })).toBe(true);
+    expect(holds().insured).toMatchObject({
+      firstName: 'DAO',
+      birthDate: '1985-01-02',
+      nationalIDCard: { number: '' },
+    });
+  });
+
+  it.each(['/insured?', UPDATE])(
+    'is not saved when the insurer does not answer at %s, and can be saved again',
+    async (path) => {
+      await buy();
+      world.faults.push({ path, kind: 'refused', times: 1 });
+      expect([await save({ firstname: 'MALEE' }), holds().insured.firstName]).toEqual([false, 'MALI']);
+      expect(rootStore().AlertStore.visible).toBe(true);
+      expect([await save({ firstname: 'MALEE' }), holds().insured.firstName]).toEqual([true, 'MALEE']);
+    },
+  );
+
+  it('needs no insurer without a plan', async () => {
+    world.faults.push({ path: '/insured', kind: 'refused' });
+    expect(await save({ firstname: 'MALEE' })).toBe(true);
   });
 });
 
