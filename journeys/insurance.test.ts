@@ -120,5 +120,19 @@ test('at home one plan covers both ways; it is dropped on leaving, and charged a
   await settled(page);
   expect(await kindCard(page, 'Travel insurance').innerText()).toContain('Added for 199 THB');
   await button(page, 'Continue').click();
+
+  // Who is corrected on the last page is insured so, and the step before it names them so.
+  await button(page, 'MS MALI SUKSAN').click();
+  await fill(page, { 'First and middle names': 'Malee' });
+  const insurer = page.waitForRequest('**/insured/update');
+  await button(page, 'Save').click();
+  expect((await insurer).postDataJSON()).toMatchObject([{ insured: { firstName: 'MALEE', lastName: 'SUKSAN' } }]);
+  await button(page, 'MS MALEE SUKSAN').waitFor();
+  await button(page, 'Back').click();
+  await settled(page);
+  await kindCard(page, 'Travel insurance').click();
+  await passenger(page, 'MALEE').getByText('Trip Care').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Continue').click();
   expect(amountIn((await reserve(page)).total)).toBe(fares + 199);
 });

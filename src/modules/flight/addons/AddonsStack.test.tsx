@@ -1,10 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
 import { AppMenuConfigManager } from '@/core/config/AppMenuConfigManager';
 import type { Fault } from '../../../../sandbox/control/faults.ts';
+import { savedContact, savedPassenger } from '../../../../sandbox/flight/flightPassengers.ts';
 import { findOffers, seatsLeft } from '../../../../sandbox/flight/offers.ts';
 import { makeReservation } from '../../../../sandbox/flight/reservations.ts';
 import { inDays } from '../../../../test/searchFlights';
@@ -53,6 +54,30 @@ test('the baggage screen names what the fare includes, and its list of packages 
   await waitFor(() => expect([...held.extras.values()]).toEqual([['BAGGAGE.0.30KG']]));
   expect(container.getCurrentRoute()?.name).toBe('Passenger');
   await act(() => addons.writeBack.settled());
+});
+
+test('the step lists anew when it comes back to the front and a traveller or the contact was corrected', async () => {
+  const { held, addons } = await open((airline) => airline === 'Z4');
+  const { CartStore } = addons;
+  const list = vi.spyOn(addons, 'getListAddon');
+  const insured = () => [...addons.addonItemUIStore.INSURANCE!.insuredDetail.values()][0]?.insured;
+  const leaveAndReturn = async () => {
+    await press(/^add\.on\.type\.priority/);
+    await act(() => CartStore.refetchReservation());
+    act(() => container.goBack());
+    await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('AddonMain'));
+    await waitFor(() => expect(addons.loading).toBe(false));
+  };
+  await leaveAndReturn();
+  expect(list).not.toHaveBeenCalled();
+
+  held.travellers[0]!.details = savedPassenger(world, { title: 3, firstName: 'MALEE', lastName: 'SUKSAN' });
+  await leaveAndReturn();
+  expect([list.mock.calls.length, insured()?.firstname]).toEqual([1, 'MALEE']);
+
+  held.contact = savedContact(world, { email: 'malee@example.com', phoneCountryCodeId: 1, phoneNumber: '0891112222' });
+  await leaveAndReturn();
+  expect([list.mock.calls.length, insured()?.email]).toEqual([2, 'malee@example.com']);
 });
 
 test('without its seat maps the seat screen says so and goes back, and opens the next time', async () => {

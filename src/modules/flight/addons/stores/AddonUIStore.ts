@@ -17,6 +17,9 @@ import { AddonPassengerDetailUIStore } from './AddonPassengerDetailUIStore';
 import { SeatUIStore } from './SeatUIStore';
 import { type PassengerChoices, type Wish, WriteBack } from './WriteBack';
 
+/** To compare: each reading makes new records, which MobX tells apart. */
+const peopleOf = (reservation?: Reservation) => JSON.stringify([reservation?.passengers, reservation?.contactInfo]);
+
 type ByPassenger = ReadonlyMap<string, AddonPassengerDetailUIStore>;
 
 /** A passenger on one journey. */
@@ -86,6 +89,12 @@ export class AddonUIStore {
     });
     if (!loaded && this.writeBack.isInCart(reservationId))
       reportTrouble('flight.reservation.try.again', () => this.getListAddon(reservationId));
+  }
+  /** The step comes back to the front. Its forms name the people of the booking, who may have been corrected since. */
+  followPeople(): void {
+    const { reservation } = this.CartStore;
+    if (!reservation || this.loading || peopleOf(reservation) === peopleOf(this.reservation)) return;
+    void this.getListAddon(reservation.id);
   }
   private list(reservation: Reservation, ItemStore: typeof AddonItemUIStore): void {
     const { journeys, passengers } = reservation;
