@@ -129,16 +129,16 @@ it('a code that the member has used already goes at the sign-in', async () => {
 });
 
 it('a checkout that ends with discounts has the points and coupons on show read again', async () => {
-  const { KudoraRootStore: points, AccountProfileStore } = root;
+  const { ProfileStore: profile, AccountProfileStore } = root;
   const { CouponUIStore: coupons } = AccountProfileStore;
   const member = world.members.byToken(`Bearer ${AuthManager.token}`)!;
   world.discounts.wallets.collect(member, 'STAY400');
-  await Promise.all([points.setUpProfile(), coupons.setupCoupons()]);
+  await Promise.all([profile.setupProfile(), coupons.setupCoupons()]);
   const store = await withPoints('hotel');
   world.loyalty.ledger.write(member, { type: 'PAYMENT', amount: -100 });
   world.discounts.wallets.markUsed(member, findCoupon('STAY400')!);
   store.clear();
-  await expect.poll(() => [points.KudoraUI.kudoraBalance, coupons.getUsedCoupon.length]).toEqual([500, 1]);
+  await expect.poll(() => [profile.points.balance, coupons.getUsedCoupon.length]).toEqual([500, 1]);
 });
 
 describe.each([

@@ -96,8 +96,10 @@ export class KudoraRootStore {
 
   /** Points or coupons were spent or won: those on show are read again. */
   renewHoldings(): void {
+    const { AccountProfileStore, ProfileStore } = this.rootStore;
     if (this.hasMemberData) this.reloadProfile();
-    this.rootStore.AccountProfileStore.CouponUIStore.renew();
+    else if (ProfileStore.profileInfo?.memberId) void ProfileStore.setupProfile(); // the account tab shows points too
+    AccountProfileStore.CouponUIStore.renew();
   }
 
   setIndexTab(index: number): void {
