@@ -138,7 +138,7 @@ export class KudoraRedeem {
     const { openTries } = this;
     const { useRedeem: send, getPointHistoryList } = PointServiceFactory();
     const key = plainCode(code);
-    const usesNow = usesOf(key, this.myRedeemList); // just loaded with the profile
+    const usesNow = usesOf(key, (await getPointHistoryList()) ?? this.myRedeemList);
     const { uses, detail } = openTries.get(key) ?? { uses: usesNow, detail: this.redeemDetail };
     openTries.delete(key);
     if (usesNow > uses || (await send(code)).use) return true;

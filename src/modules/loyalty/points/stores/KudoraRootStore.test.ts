@@ -5,6 +5,7 @@ import { loseAnswer } from '../../../../../test/loseAnswer';
 import { withPoints } from '../../../../../test/loyalty';
 import { startServices } from '../../../../../test/services';
 import { ConditionManager } from '../managers/ConditionManager';
+import { PointServiceFactory } from '../managers/PointServiceFactory';
 
 const { world } = await startServices();
 
@@ -111,7 +112,8 @@ test.each([
   ['a code that was used before is told as refused', 'KUDORA500', ['KUDORA500'], false],
 ])('%s', async (_, code, usedBefore, isUsed) => {
   const { store, member, steps, toast } = await open();
-  for (const used of usedBefore) await store.Redeem.spendCode(used, { ...steps, onUsed: () => {} });
+  for (const used of usedBefore) await PointServiceFactory().useRedeem(used); // on another phone
+  world.faults.push({ path: '/redeem/history', kind: 'cut', times: 1 });
   loseAnswer('/redeem/use');
   await store.Redeem.spendCode(code, steps);
   expect([member.points.balance, steps.onUsed.mock.calls.length, toast.visible]).toEqual([
