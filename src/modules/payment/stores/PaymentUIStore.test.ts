@@ -127,6 +127,8 @@ test.each<[string, (payment: ReturnType<typeof order>) => void]>([
   expect(await ask()).toEqual([false, 'deadline', true]);
   vi.useFakeTimers({ now: Date.now() + 10 * 60_000, toFake: ['Date'] });
   expect(await ask()).toEqual([true, undefined, false]);
+  store.noteNews(); // the app is taken up again
+  expect(await ask()).toEqual([true, undefined, false]);
 });
 
 test('an approval that comes as the time to pay runs out takes back that it is over', async () => {

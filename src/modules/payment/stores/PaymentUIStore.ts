@@ -244,9 +244,9 @@ export class PaymentUIStore {
 
   /** The service has answered all but one question: what became of a card that its bank has approved. */
   private noteUnpaid(isTimeOver: boolean): void {
-    const { approvedAt } = this;
-    const isApproved = approvedAt !== undefined && (!isTimeOver || this.mayHearOf(this.propMain?.payment_ref ?? ''));
-    if (isTimeOver && !isApproved) this.isExpiration = true;
+    const isOver = isTimeOver && !this.mayHearOf(this.propMain?.payment_ref ?? '');
+    this.isExpiration ||= isOver;
+    const isApproved = this.approvedAt !== undefined && !this.isExpiration;
     this.awaited = isApproved ? (isTimeOver ? 'deadline' : 'confirmation') : undefined;
   }
 
