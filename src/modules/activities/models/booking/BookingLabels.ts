@@ -1,14 +1,13 @@
 import {
   ActivitiesStep,
   localeBookingInfo,
-  localeConfirmation,
   localeContact,
   localePayment,
-  localePerson,
   localeSelectPackage,
   localeTaxInvoice,
   localeVisitors,
 } from '../../locale/booking';
+import { localeConfirmation, localePerson } from '../../locale/stores';
 
 const personField = (name: keyof typeof localeContact.placeholder) => ({
   title: localeContact.title[name],

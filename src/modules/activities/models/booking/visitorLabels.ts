@@ -1,6 +1,6 @@
 import { capitalized } from '@/core/locale/capitalized';
 import { t } from '@/core/locale/Translations';
-import { localePerson } from '../../locale/booking';
+import { localePerson } from '../../locale/stores';
 import type { PaxAmount } from '../PaxAmount';
 
 /** "SENIOR_CITIZEN" as "senior citizen". */

@@ -1,7 +1,7 @@
 import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { DiscountStore } from '@/modules/promotion/discount/DiscountStore';
-import { localeConfirmation } from '../../locale/booking';
+import { localeConfirmation } from '../../locale/stores';
 import { preconfirm, showOutcome } from '../../managers/bookingCalls';
 import type { ShownItem } from '../../models/booking/BookedItem';
 import { createPrebooking } from '../../models/booking/bodies';
