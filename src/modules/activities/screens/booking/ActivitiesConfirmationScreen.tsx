@@ -25,6 +25,8 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
   useFocusEffect(
     useCallback(() => {
       const { orderRef, totalAmount } = store.discounts.order ?? {};
+      // Another confirmation lies below, with coupons and points of its own.
+      if (orderRef !== order_ref) store.discounts.clear();
       if (orderRef !== order_ref || totalAmount !== price) store.init(order_ref, price);
     }, [store, order_ref, price]),
   );

@@ -42,7 +42,7 @@ export const SelectBookingScreen = observer(function SelectBookingScreen({
       if (isAdded !== undefined) showOutcome(isAdded ? 'cart.add.success.text' : 'cart.add.fail.text', isAdded);
     });
   const onContinue = () => {
-    if (!choice) return;
+    if (!choice || !navigation.isFocused()) return; // pressed twice
     bookingStore.open(choice);
     navigation.navigate(Activities.BookingInfomation);
   };

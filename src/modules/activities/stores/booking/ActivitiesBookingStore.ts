@@ -3,7 +3,7 @@ import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
 import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
-import { localeConfirmation } from '../../locale/booking';
+import { localeConfirmation } from '../../locale/stores';
 import { fetchOrderRef, showOutcome } from '../../managers/bookingCalls';
 import type { BookedItem } from '../../models/booking/BookedItem';
 import { contactInfo, createActivity } from '../../models/booking/bodies';
@@ -21,6 +21,8 @@ function begin(rootStore: RootStore) {
 export class ActivitiesBookingStore {
   /** The booking in front. Its screens keep theirs: see `useOwnBooking`. */
   current: ReturnType<typeof begin>;
+  /** The last one whose screens have closed. It is taken again: each listens for a leaving member until the app ends. */
+  private closed?: ReturnType<typeof begin>;
   /** The last try to book, if its answer was lost: the same order goes on under its reference, or it is booked twice. */
   unanswered?: { readonly order: object; readonly orderRef: string };
   private readonly ordering = new OneAtATime();
@@ -47,12 +49,15 @@ export class ActivitiesBookingStore {
   }
 
   open(item: BookedItem): void {
-    this.current = begin(this.rootStore);
+    this.current = this.closed ?? begin(this.rootStore);
+    this.closed = undefined;
     this.party.open([item]);
   }
-  clearAll({ party, taxAddress } = this.current): void {
-    party.clear();
-    taxAddress.clearAll();
+  /** The screens of a booking have closed. */
+  clearAll(booking = this.current): void {
+    booking.party.clear();
+    booking.taxAddress.clearAll();
+    this.closed = booking;
   }
 
   /** Gives nothing after a failure, which it reports, and to a second press. */
