@@ -8,7 +8,7 @@ export const CancellationType = {
 } as const;
 
 /** The service writes the local hour, although it marks it as UTC. */
-export const readDeadline = (cancelBefore: string) => readPlaceDate(cancelBefore.replace(/z/gi, ''));
+export const cancellationDeadline = (cancelBefore: string) => readPlaceDate(cancelBefore.replace(/z/gi, ''));
 
 export class CancellationPolicy {
   /** A `CancellationType`; empty when the service names none. */
@@ -27,7 +27,7 @@ export class CancellationPolicy {
   }
   /** The type, until its deadline has passed. */
   get lastingType(): string {
-    const deadline = readDeadline(this.cancelBefore);
+    const deadline = cancellationDeadline(this.cancelBefore);
     return deadline && deadline < new Date() ? '' : this.type;
   }
 }

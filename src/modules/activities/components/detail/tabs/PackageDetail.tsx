@@ -3,7 +3,7 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { localePackageDetail } from '../../../locale/discovery';
 import type { ActivityPackage } from '../../../models/ActivityPackage';
-import { readDeadline } from '../../../models/CancellationPolicy';
+import { cancellationDeadline } from '../../../models/CancellationPolicy';
 import { cancellationSection } from '../../../models/cancellationSection';
 import { DetailSections } from '../../DetailSections';
 import { Block } from './Block';
@@ -16,7 +16,7 @@ type Props = {
 };
 
 function deadlineText(cancelBefore: string): string {
-  const date = readDeadline(cancelBefore);
+  const date = cancellationDeadline(cancelBefore);
   if (!DateManager.isValid(date)) return '';
   return `${DateManager.fullDateLongFormat(date, LocaleManager.locale)} ${DateManager.getTimeFormat(date)}`;
 }
