@@ -10,6 +10,7 @@ import type { Navigation } from '@/core/navigation/Navigation';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import { Family } from '@/modules/account/models/Family';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
+import { loseAnswer } from '../../../../../test/loseAnswer';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
 import { wrongBody } from '../../../../../test/wrongBody';
@@ -214,15 +215,21 @@ describe('the contact', () => {
     expect(await typeContact({ email: 'som.chai@example.com' }).submit()).toBe(false);
   });
 
-  it('whose save was not read back can be saved when the step has opened again', async () => {
+  it.each([
+    ['answered', '/contactInfo'],
+    ['read back', ''],
+  ])('whose save was not %s can be saved when the step has opened again, and no other address', async (_name, path) => {
     const { id } = await open();
     const contact = typeContact();
     contact.setPhoneNumber('0823456789');
-    vi.spyOn(ReservationManager, 'fetch').mockRejectedValueOnce(new TypeError('The connection was lost'));
+    loseAnswer(path || `/reservation/${id}`);
     expect(await contact.submit()).toBe(false);
     await step.init(id);
     expect(contact.phoneNumber.value).toBe('082-345-6789');
-    contact.setPhoneNumber('0823456789'); // the field hands back its digits
+    const ignoreNoMore = wrongBody('/contactInfo');
+    expect(await typeContact({ email: 'som.chai@example.com' }).submit()).toBe(false);
+    ignoreNoMore();
+    typeContact().setPhoneNumber('0823456789'); // the field hands back its digits
     expect(await contact.submit()).toBe(true);
   });
 

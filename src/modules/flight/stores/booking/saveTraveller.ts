@@ -23,8 +23,8 @@ const plain = (text = '') => text.replace(/\s/g, '').replace(/^0+/, '').toLowerC
 
 /** By what was sent, what the service has made of it: the next save changes nothing there. */
 const written = new Map<string, string>();
-/** The addresses of saves that were accepted and not read back: the next one answers for what they have changed. */
-const unread = new Set<string>();
+/** By their addresses, the saves that the cart does not show: a later reading tells what they have changed. */
+const unclear = new Map<string, (reservation: Reservation) => boolean>();
 
 /** Beside what is written alike, a save has what it changed. Signs count: they tell one address from another. */
 function isTaken(sent: string, held: string | undefined, before: string | undefined): boolean {
@@ -44,20 +44,25 @@ export async function saveTraveller(
   passOn?: (reservation: Reservation) => Promise<void>,
 ): Promise<boolean> {
   const { CartStore: cart } = form;
-  const { reservation } = cart;
-  const id = reservation?.id ?? '';
-  const before = reservation && !unread.has(request.url) ? echo(reservation) : [];
+  const id = cart.reservation?.id ?? '';
   form.loading = true;
   const isSaved = await whileBusy(async () => {
     try {
+      const last = unclear.get(request.url);
+      const reservation = last ? await ReservationManager.fetch(id) : cart.reservation;
+      const before = reservation ? echo(reservation) : [];
+      if (reservation) last?.(reservation);
+      const hasAll = (now: Reservation) =>
+        echo(now)
+          .map(([sent, held], n) => isTaken(sent, held, before[n]?.[1]))
+          .every(Boolean);
+      unclear.set(request.url, hasAll);
       await APIManager.fetch(request);
-      unread.add(request.url);
       const changed = await ReservationManager.fetch(id);
-      unread.delete(request.url);
-      const answers = echo(changed).map(([sent, held], n) => isTaken(sent, held, before[n]?.[1]));
-      if (!answers.every(Boolean)) return false;
-      await passOn?.(changed);
+      if (!hasAll(changed)) return false;
+      unclear.delete(request.url);
       if (cart.reservation?.id === id && !cart.isPricing) cart.reservation = changed;
+      await passOn?.(changed);
     } catch {
       return false;
     }

@@ -11,6 +11,7 @@ import { findOffers, seatsLeft } from '../../../../../../sandbox/flight/offers.t
 import { makeReservation, type Traveller } from '../../../../../../sandbox/flight/reservations.ts';
 import { inDays } from '../../../../../../test/searchFlights';
 import { startServices } from '../../../../../../test/services';
+import { wrongBody } from '../../../../../../test/wrongBody';
 import { FlightAlertManager } from '../../../managers/FlightAlertManager';
 import type { AddonUIStore } from '../../stores/AddonUIStore';
 import type { UpdateInsuredParams } from '../api/UpdateInsuredAPIRequest';
@@ -214,9 +215,24 @@ describe('a traveller who is saved anew after the plan was bought', () => {
       world.faults.push({ path, kind: 'refused', times: 1 });
       expect([await save({ firstname: 'MALEE' }), holds().insured.firstName]).toEqual([false, 'MALI']);
       expect(rootStore().AlertStore.visible).toBe(true);
+      expect(addons.CartStore.reservation?.passengers[0]?.firstname).toBe('MALEE'); // the airline has it
+      const ignoreNoMore = wrongBody('/passenger/');
+      expect(await save({ firstname: 'DAO' })).toBe(false);
+      ignoreNoMore();
       expect([await save({ firstname: 'MALEE' }), holds().insured.firstName]).toEqual([true, 'MALEE']);
     },
   );
+
+  it('finds what was typed for a plan that is not bought yet', async () => {
+    const typed = places();
+    await save({ firstname: 'MALEE' });
+    void addons.followPeople();
+    await expect.poll(() => insurance().insuredDetail.get(traveller.uuid)).not.toBe(form);
+    form = insurance().insuredDetail.get(traveller.uuid)!;
+    await form.lookup.arrival();
+    expect(form.insured.firstname).toBe('MALEE');
+    expect([places(), form.beneficiary.firstname]).toEqual([typed, ' SOMSRI']);
+  });
 
   it('needs no insurer without a plan', async () => {
     world.faults.push({ path: '/insured', kind: 'refused' });
