@@ -44,7 +44,7 @@ export const FlightAddon = observer(function FlightAddon({ navigation }: NativeS
     void addons.getListAddon(id);
     return () => addons.clearStore();
   }, [addons]);
-  useEffect(() => navigation.addListener('focus', () => addons.followPeople()), [navigation, addons]);
+  useEffect(() => navigation.addListener('focus', () => void addons.followPeople()), [navigation, addons]);
 
   const steps = ReservationManager.getProgressSteps(addons.CartStore.reservation);
   const goOn = async () => {

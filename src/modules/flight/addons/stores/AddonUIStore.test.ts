@@ -5,6 +5,7 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import type { Navigation } from '@/core/navigation/Navigation';
 import { APIManager } from '@/core/network/APIManager';
+import { savedPassenger } from '../../../../../sandbox/flight/flightPassengers.ts';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -322,6 +323,19 @@ describe('an infant', () => {
     expect(held()).toEqual(['', 'INFANT.0.LAP', '', 'INFANT.1.LAP']);
     form('return').cancle();
     expect([form('return').entries.firstname, kind('INFANT').totalAmount, ...amounts()]).toEqual(['', 500, 1020, 1020]);
+  });
+
+  it('keeps the name when the step lists anew for a traveller who was corrected', async () => {
+    await open();
+    form('departure').enter(named);
+    form('departure').submit();
+    await kind('INFANT').onSubmit();
+    const [traveller] = world.flights.reservations.get(cart.reservation!.id)!.travellers;
+    traveller!.details = savedPassenger(world, { title: 3, firstName: 'MALEE', lastName: 'SUKSAN' });
+    await cart.refetchReservation();
+    void addons.followPeople();
+    await expect.poll(() => addons.rowsOf('departure')[0]?.passenger.firstname).toBe('MALEE');
+    expect(form('departure')).toMatchObject({ entries: named, passenger: { fullname: 'NAM SUKSAN' } });
   });
 
   it('is removed from both journeys where one tab stands for them', async () => {

@@ -11,6 +11,7 @@ import { reportTrouble } from '../../stores/booking/reportTrouble';
 import type { FlightRootStore } from '../../stores/FlightRootStore';
 import { isTestMode } from '../managers/testMode';
 import { ADDON_KINDS, type AddonEntry, type AddonKind } from '../models/addonKinds';
+import { DIRECTIONS } from '../models/directions';
 import type { AddonItemUIStore } from './AddonItemUIStore';
 import { AddonModalStore } from './AddonModalStore';
 import { AddonPassengerDetailUIStore } from './AddonPassengerDetailUIStore';
@@ -91,10 +92,23 @@ export class AddonUIStore {
       reportTrouble('flight.reservation.try.again', () => this.getListAddon(reservationId));
   }
   /** The step comes back to the front. Its forms name the people of the booking, who may have been corrected since. */
-  followPeople(): void {
+  async followPeople(): Promise<void> {
     const { reservation } = this.CartStore;
+    const { INFANT: infants, INSURANCE: insurance } = this.addonItemUIStore;
     if (!reservation || this.loading || peopleOf(reservation) === peopleOf(this.reservation)) return;
-    void this.getListAddon(reservation.id);
+    await this.getListAddon(reservation.id);
+    // Only the forms know who the infants are, and what was typed for a plan that is not bought yet.
+    runInAction(() => {
+      for (const direction of DIRECTIONS)
+        for (const form of this.addonItemUIStore.INFANT?.infantFormsOf(direction) ?? []) {
+          const { entries, passenger } = infants?.infantForm(direction, form.adultPassenger.uuid) ?? form;
+          Object.assign(form, { entries, passenger });
+        }
+      for (const [uuid, form] of this.addonItemUIStore.INSURANCE?.insuredDetail ?? []) {
+        const { beneficiary, address } = insurance?.insuredDetail.get(uuid) ?? form;
+        Object.assign(form, { beneficiary, address });
+      }
+    });
   }
   private list(reservation: Reservation, ItemStore: typeof AddonItemUIStore): void {
     const { journeys, passengers } = reservation;
