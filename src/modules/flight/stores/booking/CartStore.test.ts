@@ -101,13 +101,16 @@ describe('chosen offers', () => {
     expect(cart).toMatchObject({ reservation: undefined, visibleSummary: false });
   });
 
-  it('are priced anew for the travellers of a new search', async () => {
+  it.each([
+    ['for the travellers of a new search', () => cart.init(1, 0, 0, 'THB'), 1],
+    ['when their list has closed meanwhile', () => cart.clean(), 3],
+  ])('are priced anew %s', async (_name, change, travellers) => {
     slow('/checkout');
     const dropped = cart.addItemsToCart([there]);
-    cart.init(1, 0, 0, 'THB');
+    change();
     await Promise.all([dropped, cart.addItemsToCart([there])]);
-    expect(cart).toMatchObject({ visibleSummary: true, passengerCount: 1 });
-    expect(cart.reservation?.passengers).toHaveLength(1);
+    expect(cart).toMatchObject({ visibleSummary: true, passengerCount: travellers });
+    expect(cart.reservation?.passengers).toHaveLength(travellers);
   });
 
   it.each([

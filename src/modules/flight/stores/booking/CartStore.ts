@@ -184,6 +184,7 @@ export class CartStore {
   clean(): void {
     this.reservation = undefined;
     this.questions.drop();
+    this.pricing = undefined;
     this.clear();
   }
   toggleSummary(isVisible: boolean): void {
