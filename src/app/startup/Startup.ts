@@ -74,10 +74,7 @@ export class Startup {
         if (isMuted?.toLowerCase() === 'false') this.store.NotificationMainStore.addQueue(notification.request.content);
         await NotificationHistoryManager.init().catch(() => {});
       }),
-      // What came while the app was away. A tapped message waits for its own load, which a second one would end.
-      onComeback(() => {
-        if (!NotificationHistoryManager.loading) NotificationHistoryManager.fetch().catch(() => {});
-      }),
+      onComeback(() => void NotificationHistoryManager.renew()),
       onMemberChange(this.store, () => NotificationHistoryManager.restart()),
       tellEndedSignIn(this.store, this.onPincodePassed),
     ];

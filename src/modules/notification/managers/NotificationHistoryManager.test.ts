@@ -35,6 +35,16 @@ test('a refresh that is answered without a list leaves the inbox; an empty list 
   expect([inbox.notifications, bell.numberOfUnreadMessage]).toEqual([[], 0]);
 });
 
+test('whoever reads further down stays there when the app is taken up again', async () => {
+  signIn(0);
+  await inbox.init();
+  await inbox.nextPage();
+  await inbox.renew();
+  expect(inbox.notifications).toHaveLength(40);
+  await inbox.nextPage();
+  expect(new Set(inbox.notifications.map(({ id }) => id)).size).toBe(44);
+});
+
 test("the next member sees nothing of the last one's inbox, not even what was under way", async () => {
   signIn(0);
   await inbox.init();

@@ -64,13 +64,20 @@ class NotificationHistory {
   }
 
   /** Loads the newest entries. A failure leaves the inbox as it was. */
-  async fetch(): Promise<'success'> {
-    const page = await this.paging.first(LIMIT);
+  async fetch(limit = LIMIT): Promise<'success'> {
+    const page = await this.paging.first(limit);
     if (!page && this.paging.hasFailed) throw new Error('The inbox could not be loaded');
     runInAction(() => {
       if (page) this.totalNoti = page.total;
     });
     return 'success';
+  }
+  /**
+   * Loads what came while the app was away, and as much as is held: whoever reads further down stays there. A tapped
+   * message waits for its own load, which a second one would end.
+   */
+  async renew(): Promise<void> {
+    if (!this.loading) await this.fetch(Math.max(LIMIT, this.notifications.length)).catch(() => {});
   }
   async nextPage(): Promise<void> {
     await this.paging.next();
