@@ -59,7 +59,7 @@ export function FlightRetrieveTravelers({ passengers, status, pnrs, journeys, se
                 key={info.passenger.uuid}
                 info={info}
                 extras={[...baggageLines(journey, info), ...boughtLines(journeys, index, info)]}
-                eTicket={ticketOf(pnrs, index, info, n)}
+                eTicket={ticketOf(pnrs, journeys, index, n)}
                 status={status}
               />
             ))}
@@ -71,11 +71,16 @@ export function FlightRetrieveTravelers({ passengers, status, pnrs, journeys, se
 }
 
 /** While some are still to come, a place in the lists says nothing. A ticket that names nobody goes by it all the same. */
-function ticketOf(pnrs: readonly PNR[], journey: number, { passenger }: BookingInfo, n: number): ETicket | undefined {
-  const pnr = pnrs.find(({ reservationJourneyIndex }) => reservationJourneyIndex === journey);
-  return pnr?.eTickets.find(({ passengerUUID }, place) =>
-    passengerUUID ? passengerUUID === passenger.uuid : place === n,
-  );
+function ticketOf(
+  pnrs: readonly PNR[],
+  journeys: readonly ReservationJourney[],
+  index: number,
+  n: number,
+): ETicket | undefined {
+  const isWhole = pnrs.length === journeys.length;
+  const pnr = isWhole ? pnrs[index] : pnrs.find(({ reservationJourneyIndex }) => reservationJourneyIndex === index);
+  const uuid = journeys[index]?.bookingInfo[n]?.passenger.uuid;
+  return pnr?.eTickets.find(({ passengerUUID }, place) => (passengerUUID ? passengerUUID === uuid : place === n));
 }
 
 interface Line {

@@ -128,6 +128,20 @@ test('nobody opens the ticket of somebody else, or of another flight, while some
   expect(openUrl.mock.calls).toEqual([[expect.stringMatching(/ticket-2-2$/)]]);
 });
 
+test('tickets that name no flight belong to the flights in their order, once all are there', async () => {
+  const openUrl = vi.spyOn(LinkingManager, 'openUrl').mockReturnValue();
+  const { fetch } = FlightBookingManager;
+  vi.spyOn(FlightBookingManager, 'fetch').mockImplementation(async (...asked) => {
+    const booking = await fetch(...asked);
+    return Object.assign(booking, { pnrs: booking.pnrs.map((pnr) => ({ ...pnr, reservationJourneyIndex: 0 })) });
+  });
+  open('DEMO6');
+  const tickets = await screen.findAllByRole('button', { name: /(MR|MRS) \w+ JAIDEE/ });
+  for (const ticket of tickets) await userEvent.click(ticket);
+  const opened = openUrl.mock.calls.map(([url]) => url?.slice(-10));
+  expect(opened).toEqual(['ticket-1-1', 'ticket-1-2', 'ticket-2-1', 'ticket-2-2']);
+});
+
 test('a booking that could not be loaded can be asked for again', async () => {
   world.faults.push({ path: '/flightBooking/retrieve', kind: 'cut', times: 1 });
   open('DEMO1');
