@@ -166,6 +166,18 @@ describe('the stores of a hotel', () => {
     expect(calls()).toEqual(before);
   });
 
+  it('name the stay of the page below again when the rooms of the upper one have not come', async () => {
+    service.rooms.mockResolvedValue(roomsFor(stay(1))); // of a search whose days only the service knows
+    hotels.initializeScreen({ hotelId: 'A', searchId: 's' });
+    await pass();
+    const shown = () => hotel().HotelRoomListSearchUiStore.searchData;
+    expect(shown()).toEqual(stay(1));
+    hotels.initializeScreen({ hotelId: 'A', criteriaSearch: stay(4) });
+    hotels.clean('A');
+    await pass();
+    expect(shown()).toEqual(stay(1));
+  });
+
   it('are not priced for a page that is only read, nor dropped after it', async () => {
     await read();
     hotels.clean('A');
