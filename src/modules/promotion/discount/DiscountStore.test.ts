@@ -116,6 +116,13 @@ describe('at another price', () => {
   });
 });
 
+it('points that a reservation brings stay on offer, also if its service writes their id as a text', async () => {
+  const store = new DiscountStore(root, 'flight');
+  store.discountStrategy.changeKudora({ id: '1', discount: 100, pointToUse: 100 });
+  await store.open(order);
+  expect([store.kudora.id, store.totalDiscount, root.AlertStore.visible]).toEqual([1, 100, false]);
+});
+
 it('a code that the member has used already goes at the sign-in', async () => {
   const member = world.members.add();
   world.discounts.wallets.markUsed(member, findCoupon('HELLO500')!);

@@ -237,7 +237,8 @@ export class DiscountStore {
       this.loading = false;
       if (!this.kudora.using) return;
       // Points that the checkout cannot show must not stay off its total.
-      const option = this.offer.kudoraList.discountList.find(({ id }) => id === this.kudora.id);
+      const chosen = String(this.kudora.id); // a reservation's service may write it in another way
+      const option = this.offer.kudoraList.discountList.find(({ id }) => String(id) === chosen);
       this.discountStrategy.changeKudora(option ?? NO_KUDORA);
       if (!option) this.tellLoss();
     });
