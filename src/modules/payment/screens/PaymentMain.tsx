@@ -156,7 +156,7 @@ const PaymentSheet = observer(function PaymentSheet({ params, onRetry, onShow }:
             {timeOver}
           </TextStyled>
         ) : awaited === 'deadline' ? (
-          <LoadingView style={styles.wait} />
+          <LoadingView style={[styles.wait, styles.over]} />
         ) : (
           <ChannelTabContainer pages={pages} onShow={onShow} />
         )}
