@@ -337,6 +337,17 @@ test.each(['the ways to pay', "the bank's page"])(
   },
 );
 
+test('a payment that is found beneath another screen closes nothing, and has its result on the way back', async () => {
+  const payment = await open(2270);
+  act(() => DeeplinkManager.openAbove('ConfirmPincode')); // a message, or the booking that it tells of
+  world.paymentOrders.pay(payment, 'THAIQR');
+  window.dispatchEvent(new Event('online'));
+  await succeeds();
+  expect(container.getCurrentRoute()?.name).toBe('ConfirmPincode');
+  act(() => container.goBack());
+  expect(routes()).toEqual(['PaymentSuccessful']);
+});
+
 test('a card that was approved as the time to pay ran out is waited for, and nobody is told to book again', async () => {
   const payment = await open(2290);
   const { approved } = await payWithCard();

@@ -26,7 +26,10 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
     isOver.current = true;
     // The question whether to leave the payment has become pointless.
     if (AlertStore.header === t('payment.alert.viewMybooking.header')) AlertStore.close();
-    navigation.navigate(PAYMENTSTACK.PaymentSuccessful, successParams(result, route.params));
+    const paid = successParams(result, route.params);
+    // Beneath a message or a booking that was opened since, `navigate` would close them.
+    if (navigation.getParent()?.isFocused() === false) navigation.push(PAYMENTSTACK.PaymentSuccessful, paid);
+    else navigation.navigate(PAYMENTSTACK.PaymentSuccessful, paid);
   };
   const reload = async () => {
     await PaymentUIStore.getPaymentChannel(false);
