@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { MainPriceBar } from '@/common/components/UI/priceBars/MainPriceBar';
@@ -19,16 +19,26 @@ import { ModalSHACertified } from './SHACertified';
 const BAR_DELAY = 450;
 
 /** The sheets of the hotel's page, and the bar at its foot. */
-export const HotelContentModalHost = observer(function HotelContentModalHost({ isLoad }: Loading) {
-  const { HotelContentUIStore: page, HotelContentStore } = useHotelScreen();
+export function HotelContentModalHost({ isLoad }: Loading) {
   const { isNoSelectRooms } = useHotelParams();
-  const { hotelContent: content } = HotelContentStore;
+  const isFocused = useIsFocused(); // the same hotel may be open twice, with one set of sheets
   const [isBarReady, setBarReady] = useState(false);
   useEffect(() => {
     if (isLoad) return;
     const timer = setTimeout(() => setBarReady(true), BAR_DELAY);
     return () => clearTimeout(timer);
   }, [isLoad]);
+  return (
+    <>
+      {isFocused && <Sheets />}
+      {isBarReady && !isNoSelectRooms && <SelectRoomBar />}
+    </>
+  );
+}
+
+const Sheets = observer(function Sheets() {
+  const { HotelContentUIStore: page, HotelContentStore } = useHotelScreen();
+  const { hotelContent: content } = HotelContentStore;
   return (
     <>
       <ModalFacilitiesServices
@@ -71,7 +81,6 @@ export const HotelContentModalHost = observer(function HotelContentModalHost({ i
         visible={page.isOpenModalLanguages}
         onClose={page.onCloseModalLanguages}
       />
-      {isBarReady && !isNoSelectRooms && <SelectRoomBar />}
     </>
   );
 });

@@ -1,5 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { RootStore } from '@/app/RootStore';
@@ -61,6 +61,17 @@ test("without a price and rooms the bar waits no longer, and opens its own rooms
   await userEvent.click(button);
   const names = container.getRootState()?.routes.map(({ name }) => name);
   expect(names?.slice(1)).toEqual([Hotel.RoomsList, MainStack.HotelBookingHotelInfo, Hotel.RoomsList]);
+});
+
+test('a hotel that a booking opens above its own page has one set of sheets', async () => {
+  const container = await openPage({});
+  await screen.findByText('Riverleaf Bangkok');
+  const above = { hotelId: 'h100002', isNoSelectRooms: true };
+  act(() => container.dispatch(StackActions.push(MainStack.HotelBookingHotelInfo, above)));
+  await waitFor(() => expect(screen.getAllByText('Riverleaf Bangkok')).toHaveLength(2));
+  const page = RootStore.default.HotelRootStore.HotelContentMapStore.ScreenState('h100002').HotelContentUIStore;
+  act(() => page.onOpenModalPolicies());
+  expect(document.querySelectorAll('[aria-modal="true"]')).toHaveLength(1);
 });
 
 test('a page whose hotel is lost loads it at the next try, and only an unknown hotel is not found', async () => {
