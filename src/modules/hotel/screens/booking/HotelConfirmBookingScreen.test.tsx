@@ -12,6 +12,7 @@ import { HotelConfirmBookingScreen } from './HotelConfirmBookingScreen';
 
 const { reserve, signIn } = await hotelServices();
 const Stack = createStack<HotelParams>();
+const Empty = () => null;
 const store = () => rootStore().HotelRootStore.HotelBookingUIStore;
 const stay = () => ({ reservationId: reserve().reservationId });
 const shown = () => [store().status, store().dataPreBooking.bookingHeader.reservationId];
@@ -37,6 +38,7 @@ async function open(params: HotelParams['HotelConfirmBooking']) {
           component={HotelConfirmBookingScreen as never}
           initialParams={params}
         />
+        <Stack.Screen name={Hotel.HotelContactDetail} component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -59,6 +61,19 @@ test('a confirmation over another takes nothing of it over, and leaves it its st
   expect(entered()).toEqual([[], false]);
   act(() => container.goBack());
   await waitFor(() => expect(shown()).toEqual(['success', first.reservationId]));
+});
+
+test('a contact who is saved after another stay was opened over the form and closed again is kept', async () => {
+  const [first, second] = [stay(), stay()];
+  const container = await open(first);
+  act(() => container.navigate(Hotel.HotelContactDetail));
+  act(() => container.dispatch({ type: 'PUSH', payload: { name: Hotel.HotelConfirmBooking, params: second } }));
+  await waitFor(() => expect(shown()).toEqual(['success', second.reservationId]));
+  act(() => container.goBack());
+  await act(() => savePerson(store().contactUIStore, 'SUKSAN'));
+  act(() => container.goBack());
+  await waitFor(() => expect(shown()).toEqual(['success', first.reservationId]));
+  expect(entered()).toEqual([[], true]);
 });
 
 test('who signs in on the page keeps what was entered, at the price for members', async () => {

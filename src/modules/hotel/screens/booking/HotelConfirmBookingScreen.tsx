@@ -50,7 +50,8 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
     TaxInvoiceGlobalStore.clearTaxInvocie();
   });
   const open = useEffectEvent(() => {
-    if (renewedId.current !== reservationId) empty();
+    // The page of another stay has left nothing if it has closed: what is there was saved in a form above this page.
+    if (store.reservationId && renewedId.current !== reservationId) empty();
     void store.initialize({ reservationId });
   });
   useEffect(() => {
