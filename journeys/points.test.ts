@@ -115,6 +115,8 @@ test('a points code is credited once, and is listed among the redeemed', async (
   await shown(page, 'The points are yours').waitFor();
   await button(page, 'Done').click();
   await expectBalance(page, '1,500 Points');
+  // The pages turn back to the first one. A click on what is still beside the screen would scroll them elsewhere.
+  await expect.poll(async () => (await button(page, 'Redeemed').boundingBox())?.x).toBeGreaterThan(0);
   await button(page, 'Redeemed').click();
   await page.getByRole('button', { name: /^500 points for your next escape/ }).waitFor();
   await expectSound(page);
