@@ -9,7 +9,7 @@ const names: Record<number, BiometricKind> = {
   [Local.AuthenticationType.IRIS]: 'iris',
 };
 
-/** The phone's fingerprint or face check. A browser has none. */
+/** The phone's fingerprint or face check. */
 export const biometrics = {
   hasHardware: () => settle(() => Local.hasHardwareAsync(), false, 3000),
   isEnrolled: () => settle(() => Local.isEnrolledAsync(), false, 3000),
