@@ -1,4 +1,4 @@
-export const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
 const short = (number) => String(Number(number.toFixed(number < 10 ? 2 : 0)));
 

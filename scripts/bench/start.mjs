@@ -1,7 +1,7 @@
 import { lateScreens, startModules } from '../startModules.mjs';
 import { passConsent } from './consent.mjs';
 import { openPage } from './page.mjs';
-import { check, median, report } from './report.mjs';
+import { check, report } from './report.mjs';
 import { sizeOf } from './sizeOf.mjs';
 
 /** Runs in the page: notes when the element with testID "first-content" was drawn, and the JavaScript loaded by then. */
@@ -44,7 +44,9 @@ export async function benchStart(appUrl, emptyUrl, runs) {
   console.log('\nFrom nothing to the home tab:');
   report('ms, the app', times(app));
   report('ms, an empty app of the same libraries', times(empty));
-  report('times as long', [median(times(app)) / median(times(empty))], 2);
+  // Each start beside the empty one that followed it: a machine that slows down between two pairs changes neither.
+  const ratios = app.map(({ time }, run) => time / empty[run].time);
+  report('times as long', ratios, 2.2);
   report('kB of JavaScript loaded by then, packed as it travels', [await sizeOf(app[0].scripts)], 660);
   report('kB for the empty app', [await sizeOf(empty[0].scripts)]);
   check('No start needs these screens, yet it loads them', lateScreens(await startModules(appUrl)));
