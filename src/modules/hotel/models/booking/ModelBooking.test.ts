@@ -1,7 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import type { SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import { ModelBookingPreferences } from '../rooms/ModelBookingPreferences';
 import { detailsTotalAmount, priceLines } from './detailsTotalAmount';
 import { ModelBooking } from './ModelBooking';
+import { myBookingRecord } from './saveRecords';
 import { draftOf, requestsOf } from './specialRequests';
 
 const read = (data: object) => new ModelBooking({ data });
@@ -35,6 +37,15 @@ it.each([
     expect(bookingHeader).toMatchObject({ statusApp, statusAppDetail, isPAID });
   },
 );
+
+it.each([
+  ['2030-05-06', '2030-05-06T00:00:00.000Z'],
+  ['2030-05-06T00:00:00+07:00', '2030-05-06T00:00:00.000Z'],
+  ['2030-05-06T14:00:00+07:00', '2030-05-06T07:00:00.000Z'],
+])('tells the list of bookings that a stay from %s begins at %s', (checkIn, start) => {
+  const booking = read({ hotelBookingDetail: [{ bookingDateOfStay: [{ checkIn }] }] });
+  expect(myBookingRecord(booking, { familyName: 'Jaidee' } as SavedContact).time).toEqual({ start, end: '' });
+});
 
 it('gives each line the requests of its own guest, and a voucher only once it is confirmed', () => {
   const requestNote = [{ type: 'room', value: 'Quiet room' }];

@@ -1,4 +1,5 @@
 import { ConfigurationManager } from '@/core/config/ConfigurationManager';
+import { plainDay } from '@/core/locale/plainDay';
 import { readValidDate } from '@/core/locale/readValidDate';
 import type { SavedContact } from '@/modules/checkout/stores/ContactDraft';
 import { codeOrCodes } from '@/modules/promotion/coupon/models/AppliedCoupon';
@@ -37,7 +38,10 @@ export const contactRecord = (
 export type ContactRecord = ReturnType<typeof contactRecord>;
 
 /** The list of bookings keeps a day without a time as midnight UTC. */
-const moment = (text: string) => readValidDate(text.includes(':') ? text : `${text}T00:00:00Z`)?.toISOString() ?? '';
+function moment(text: string): string {
+  const day = plainDay(text);
+  return readValidDate(day.includes(':') ? day : `${day}T00:00:00Z`)?.toISOString() ?? '';
+}
 
 /** What the list of bookings is told. */
 export function myBookingRecord({ bookingHeader, hotelBookingDetail: stay }: ModelBooking, contact: SavedContact) {
