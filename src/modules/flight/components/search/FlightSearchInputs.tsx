@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SelectInput } from '@/common/components/Base/inputs/SelectInput';
@@ -22,7 +21,6 @@ export const FlightSearchInputs = observer(function FlightSearchInputs({ style, 
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const { Location_20px, Airplane_20px, Calendar_20px, User_20px, Business_20px } = ImageManager.v2.icon20;
-  useEffect(() => void FlightSearchUIStore.getSearchHistory(), [FlightSearchUIStore]);
 
   return (
     <View style={style}>
