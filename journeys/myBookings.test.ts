@@ -15,6 +15,7 @@ import {
 } from './myBookings.ts';
 import { passADay } from './passADay.ts';
 import { payUnheard } from './payment.ts';
+import { expectAtRest } from './phone.ts';
 import { signOut } from './settings.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).first();
@@ -79,22 +80,31 @@ test('a member sorts, narrows and opens bookings, and leaves none behind', async
     await card(page, number).waitFor();
   }
   await card(page, 'DEMO7').getByText('Under way').waitFor();
+  await expectAtRest(card(page, 'DEMO7'));
 
   const closeSheet = async () => {
     await page.mouse.click(195, 1400);
     await page.getByTestId('backdrop').waitFor({ state: 'detached' }); // a press tried beneath it would turn the pages
   };
+  // A press on the sheet while it still slides in can miss.
+  const choose = (name: string) =>
+    expect
+      .poll(async () => {
+        await page.getByRole('radio', { name }).click();
+        return page.getByRole('radio', { name }).isChecked();
+      })
+      .toBe(true);
   const order = async () => (await numbers(page)).filter((each) => ['DEMO6', 'DEMO7', 'TOUR7'].includes(each ?? ''));
   expect(await order()).toEqual(['DEMO6', 'TOUR7', 'DEMO7']);
   const byStart = await card(page, 'DEMO7').innerText();
   await button(page, 'Sort by').first().click();
-  await page.getByRole('radio', { name: 'Earliest first' }).click();
+  await choose('Earliest first');
   await expectAccessible(page);
   await closeSheet();
   await shown(page, 'Start date (earliest first)').waitFor();
   await expect.poll(order).toEqual(['DEMO7', 'TOUR7', 'DEMO6']);
   await button(page, 'Sort by').last().click();
-  await page.getByRole('radio', { name: 'End date' }).click();
+  await choose('End date');
   await closeSheet();
   await expect.poll(() => card(page, 'DEMO7').innerText()).not.toBe(byStart);
   await button(page, 'Flights').click();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { button, fill, openAsMember, PASSWORD, register, shown } from './account.ts';
 import { chooseFlight, fillForms, fillTravellers, openHome, passExtras, reserve } from './flights.ts';
-import { openApp } from './phone.ts';
+import { expectAtRest, openApp } from './phone.ts';
 import { answer, expectBalance, memberWithPoints, signInHere, tab } from './points.ts';
 import { back, expectSound, expectToast, textbox } from './profile.ts';
 import { signOut, switchOn } from './settings.ts';
@@ -115,8 +115,7 @@ test('a points code is credited once, and is listed among the redeemed', async (
   await shown(page, 'The points are yours').waitFor();
   await button(page, 'Done').click();
   await expectBalance(page, '1,500 Points');
-  // The pages turn back to the first one. A click on what is still beside the screen would scroll them elsewhere.
-  await expect.poll(async () => (await button(page, 'Redeemed').boundingBox())?.x).toBeGreaterThan(0);
+  await expectAtRest(page.getByTestId('tier-card'));
   await button(page, 'Redeemed').click();
   await page.getByRole('button', { name: /^500 points for your next escape/ }).waitFor();
   await expectSound(page);
