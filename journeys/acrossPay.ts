@@ -3,7 +3,7 @@ import { expect } from 'vitest';
 import { button, shown } from './account.ts';
 import type { Road } from './across.ts';
 import { amountIn } from './extras.ts';
-import { payByCard } from './payment.ts';
+import { paid, payByCard } from './payment.ts';
 import { expectToast } from './profile.ts';
 
 /** Steps back until the tabs show, and opens the first. */
@@ -49,7 +49,7 @@ async function pay(page: Page, due: number): Promise<void> {
   // Cards cost two per cent.
   expect(amountIn(await bank.locator('.amount').innerText())).toBeCloseTo(due * 1.02, 2);
   await bank.getByRole('button', { name: 'Approve' }).click();
-  await shown(page, 'Your payment is complete').waitFor();
+  await paid(page).waitFor();
 }
 
 /** Books at the fourth try, after each kind of failure, and pays by card. Gives the number of the booking. */

@@ -14,9 +14,9 @@ import {
   writePerson,
 } from './activityBooking.ts';
 import { openHome, settle } from './flights.ts';
+import { paid } from './payment.ts';
 import { url } from './sandbox.ts';
 
-const SUCCESS = 'Your payment is complete';
 const FAILED = 'We could not make your booking. Please try again or choose another time.';
 
 const shown = (page: Page, text: string | RegExp) =>
@@ -81,7 +81,7 @@ test('a guest books a walk for three in the next month, and pays by QR code', as
   await page.getByText('Thai QR', { exact: true }).first().click();
   await page.getByText('Scan to pay').waitFor();
   await settle(number, 'Paid by QR');
-  await page.getByText(SUCCESS).waitFor();
+  await paid(page).waitFor();
   await openBooking(page, number, 'suksan');
   for (const text of [day, '(09:00 TH)', /^V-\w+$/, 'Mr. ANAN SUKSAN', `${total} THB`]) await shown(page, text);
   await expectAccessible(page);
@@ -223,7 +223,7 @@ test('failed calls keep what was typed, and the booking is paid later from its l
   await button(page, 'Pay now').click();
   await page.getByText('Ways to pay').waitFor();
   await settle(number, 'Paid by QR');
-  await page.getByText(SUCCESS).waitFor();
+  await paid(page).waitFor();
   await openBooking(page, number, 'suksan');
   await shown(page, /^V-\w+$/);
   expect(await button(page, 'Pay now').count()).toBe(0);

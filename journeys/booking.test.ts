@@ -3,12 +3,11 @@ import { expect, test } from 'vitest';
 import { button, fill, rest, shown } from './account.ts';
 import { chooseFlight, fillForms, offers, openHome, passExtras, reserve, settle } from './flights.ts';
 import { findBooking, openSearch, seeMyBooking } from './myBookings.ts';
-import { payByCard } from './payment.ts';
+import { paid, payByCard } from './payment.ts';
 import { picture } from './picture.ts';
 
 // These journeys go from the search to the ticket.
 
-const SUCCESS = 'Your payment is complete';
 const bank = (page: Page) => page.frameLocator('iframe');
 
 /** Asks for the booking on show until it is ticketed. */
@@ -42,7 +41,7 @@ test('a guest books a flight, is refused one card, pays by another and gets the 
   await button(page, 'Try another card').click();
   await payByCard(page);
   await bank(page).getByRole('button', { name: 'Approve' }).click();
-  await page.getByText(SUCCESS).waitFor();
+  await paid(page).waitFor();
   await seeMyBooking(page, number);
   await awaitTicket(page);
   await page.getByText('MS MALI SUKSAN').first().waitFor();
@@ -74,9 +73,9 @@ test('a member books for two and pays by QR code', async () => {
   await page.getByText('Thai QR', { exact: true }).first().click();
   const code = page.getByText('Scan to pay');
   await expect.poll(async () => (await code.boundingBox())?.y).toBeLessThan(500); // scrolled to
-  expect(await page.getByText(SUCCESS).count()).toBe(0);
+  expect(await paid(page).count()).toBe(0);
   await settle(number, 'Paid by QR');
-  await page.getByText(SUCCESS).waitFor();
+  await paid(page).waitFor();
 });
 
 test('a booking is found again to be paid later, which is then too late', async () => {
@@ -109,9 +108,9 @@ test("after the bank's pages one step back leaves the payment, also where it is 
   await payByCard(page, '5555555555554444');
   await bank(page).getByRole('button', { name: 'Approve' }).click();
   await shown(page, /^Your bank's answer has not reached us yet/).waitFor();
-  await page.getByText(SUCCESS).waitFor();
+  await paid(page).waitFor();
   await page.evaluate('history.back()');
-  await page.getByText(SUCCESS).waitFor({ state: 'detached' });
+  await paid(page).waitFor({ state: 'detached' });
 });
 
 /** Goes on with the Tab key up to a control, and gives how many presses that took. */

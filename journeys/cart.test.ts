@@ -13,6 +13,7 @@ import {
   writePerson,
 } from './activityBooking.ts';
 import { openHome, settle } from './flights.ts';
+import { paid } from './payment.ts';
 import { openApp } from './phone.ts';
 import { url } from './sandbox.ts';
 
@@ -55,7 +56,7 @@ async function payByQR(page: Page, number: string): Promise<void> {
   await page.getByText('Thai QR', { exact: true }).first().click();
   await page.getByText('Scan to pay').waitFor();
   await settle(number, 'Paid by QR');
-  await page.getByText('Your payment is complete').waitFor();
+  await paid(page).waitFor();
 }
 
 async function swipe(page: Page, item: Locator, distance: number): Promise<void> {

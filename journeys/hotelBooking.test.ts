@@ -4,7 +4,7 @@ import { expectAccessible } from './accessibility.ts';
 import { button, expectRefused, fill, shown } from './account.ts';
 import { openHome, settle } from './flights.ts';
 import { passADay } from './passADay.ts';
-import { payByCard } from './payment.ts';
+import { paid, payByCard } from './payment.ts';
 import { memberWithPoints, signInHere } from './points.ts';
 import { url } from './sandbox.ts';
 
@@ -118,7 +118,7 @@ test('a guest books a quiet room at one total, from the rate to the paid booking
   await shown(page, 'Credit or debit card').first().click();
   await payByCard(page);
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();
-  await page.getByText('Your payment is complete').waitFor();
+  await paid(page).waitFor();
   await button(page, 'See my booking').click();
 
   await page.getByRole('heading', { name: number }).waitFor();
@@ -212,7 +212,7 @@ test('a booking outlives a refused coupon and a lost connection, and is paid lat
   await shown(page, 'Thai QR').first().click();
   await page.getByText('Scan to pay').waitFor();
   await settle(number, 'Paid by QR');
-  await page.getByText('Your payment is complete').waitFor();
+  await paid(page).waitFor();
   await button(page, 'See my booking').click();
   await shown(page, `${number}-1`).waitFor();
   const voucher = page.waitForEvent('popup');

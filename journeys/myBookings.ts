@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { button, fill } from './account.ts';
+import { paid } from './payment.ts';
 
 const STATUSES = ['Pending', 'Confirmed', 'Upcoming', 'Past', 'Cancelled'] as const;
 type Status = (typeof STATUSES)[number];
@@ -29,7 +30,7 @@ export async function openCard(page: Page, number: string): Promise<void> {
 
 /** Goes from a payment that was made, over the bookings tab, to the booking. Gives the tab that it was listed under. */
 export async function seeMyBooking(page: Page, number: string): Promise<Status> {
-  await page.getByText('Your payment is complete').waitFor(); // the unpaid payment has such a button too
+  await paid(page).waitFor(); // the unpaid payment has such a button too
   const listed = await loadingList(page, () => button(page, 'See my booking').click());
   const sent = listed.find(({ booking_id }) => booking_id === number)?.booking_status ?? '';
   const status = STATUSES[['Pending', 'Completed', 'Upcoming', 'Passed', 'Canceled'].indexOf(sent)];

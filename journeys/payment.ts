@@ -3,6 +3,9 @@ import { button, fill } from './account.ts';
 import { settle } from './flights.ts';
 import { picture } from './picture.ts';
 
+/** The title of a payment that was made. Screen readers are told the same words, which then stand in the page twice. */
+export const paid = (page: Page) => page.getByRole('heading', { name: 'Your payment is complete' });
+
 /** Fills in the card form and sends it. */
 export async function payByCard(page: Page, cardNumber = '4111111111111111'): Promise<void> {
   await page.locator('input:focus').waitFor(); // the form has come to rest

@@ -3,12 +3,11 @@ import { expect, test } from 'vitest';
 import { expectAccessible } from './accessibility.ts';
 import { button, fill, openAsMember } from './account.ts';
 import { openHome, settle } from './flights.ts';
-import { payByCard } from './payment.ts';
+import { paid, payByCard } from './payment.ts';
 import { url } from './sandbox.ts';
 import { chooseDay, openTour } from './tours.ts';
 
 const [TOKYO, SINGAPORE] = [1001, 1051];
-const PAID = 'Your payment is complete';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const goOn = (page: Page) => button(page, 'Continue').last().click();
@@ -92,7 +91,7 @@ test('a guest books for a family, is confirmed, and pays the deposit and the bal
   await page.getByText('Credit or debit card', { exact: true }).first().click();
   await payByCard(page);
   await page.frameLocator('iframe').getByRole('button', { name: 'Approve' }).click();
-  await page.getByText(PAID).waitFor();
+  await paid(page).waitFor();
 
   await button(page, 'See my booking').last().click();
   await page.getByRole('button', { name: /^Balance.*72,520 THB/ }).waitFor();
