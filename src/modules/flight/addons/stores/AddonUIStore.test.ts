@@ -325,7 +325,7 @@ describe('an infant', () => {
     expect([form('return').entries.firstname, kind('INFANT').totalAmount, ...amounts()]).toEqual(['', 500, 1020, 1020]);
   });
 
-  it('keeps the name when the step lists anew for a traveller who was corrected', async () => {
+  it('keeps the name when the step lists anew for a traveller who was corrected, also at the second try', async () => {
     await open();
     form('departure').enter(named);
     form('departure').submit();
@@ -333,7 +333,9 @@ describe('an infant', () => {
     const [traveller] = world.flights.reservations.get(cart.reservation!.id)!.travellers;
     traveller!.details = savedPassenger(world, { title: 3, firstName: 'MALEE', lastName: 'SUKSAN' });
     await cart.refetchReservation();
-    void addons.followPeople();
+    world.faults.push({ path: read(), kind: 'cut', times: 1 });
+    await addons.followPeople();
+    void root.AlertStore.actions?.[0]?.onPress();
     await expect.poll(() => addons.rowsOf('departure')[0]?.passenger.firstname).toBe('MALEE');
     expect(form('departure')).toMatchObject({ entries: named, passenger: { fullname: 'NAM SUKSAN' } });
   });

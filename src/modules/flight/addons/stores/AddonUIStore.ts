@@ -71,8 +71,8 @@ export class AddonUIStore {
     });
   }
 
-  /** Never fails: the traveller is told, and may try again. */
-  async getListAddon(reservationId: string): Promise<void> {
+  /** Never fails: the traveller is told, and may try `again`. */
+  async getListAddon(reservationId: string, again = () => this.getListAddon(reservationId)): Promise<void> {
     const counts = this.questions.ask();
     this.loading = true;
     await this.writeBack.settled();
@@ -88,15 +88,14 @@ export class AddonUIStore {
       if (loaded) this.list(loaded[0], loaded[1].AddonItemUIStore);
       this.loading = false;
     });
-    if (!loaded && this.writeBack.isInCart(reservationId))
-      reportTrouble('flight.reservation.try.again', () => this.getListAddon(reservationId));
+    if (!loaded && this.writeBack.isInCart(reservationId)) reportTrouble('flight.reservation.try.again', again);
   }
   /** The step comes back to the front. Its forms name the people of the booking, who may have been corrected since. */
   async followPeople(): Promise<void> {
     const { reservation } = this.CartStore;
     const { INFANT: infants, INSURANCE: insurance } = this.addonItemUIStore;
     if (!reservation || this.loading || peopleOf(reservation) === peopleOf(this.reservation)) return;
-    await this.getListAddon(reservation.id);
+    await this.getListAddon(reservation.id, () => this.followPeople());
     // Only the forms know who the infants are, and what was typed for a plan that is not bought yet.
     runInAction(() => {
       for (const direction of DIRECTIONS)
@@ -105,8 +104,8 @@ export class AddonUIStore {
           Object.assign(form, { entries, passenger });
         }
       for (const [uuid, form] of this.addonItemUIStore.INSURANCE?.insuredDetail ?? []) {
-        const { beneficiary, address } = insurance?.insuredDetail.get(uuid) ?? form;
-        Object.assign(form, { beneficiary, address });
+        const typed = insurance?.insuredDetail.get(uuid);
+        if (typed?.isReady) form.takeOver(typed);
       }
     });
   }

@@ -223,15 +223,31 @@ describe('a traveller who is saved anew after the plan was bought', () => {
     },
   );
 
-  it('finds what was typed for a plan that is not bought yet', async () => {
-    const typed = places();
-    await save({ firstname: 'MALEE' });
-    void addons.followPeople();
-    await expect.poll(() => insurance().insuredDetail.get(traveller.uuid)).not.toBe(form);
+  const listAnew = async () => {
+    await addons.followPeople();
     form = insurance().insuredDetail.get(traveller.uuid)!;
     await form.lookup.arrival();
-    expect(form.insured.firstname).toBe('MALEE');
+  };
+
+  it.each([
+    ['finds', { firstname: 'MALEE' }, ` ${CITIZEN} `],
+    ['finds, but for the identity card of somebody else,', { firstname: 'DAO', birthDate: '1985-01-02' }, ''],
+  ])('%s what was typed for a plan that is not bought yet', async (_name, change, citizenNumber) => {
+    const typed = places();
+    await save(change);
+    await listAnew();
+    expect(form.insured).toMatchObject({ firstname: change.firstname, citizenNumber });
     expect([places(), form.beneficiary.firstname]).toEqual([typed, ' SOMSRI']);
+  });
+
+  it('has provinces to choose from, also if their first lookup was refused', async () => {
+    AddressManager.clearProvinces();
+    world.faults.push({ path: '/thailand-provinces', kind: 'refused', times: 1 });
+    await addons.getListAddon(reservationId);
+    expect(await insurance().insuredDetail.get(traveller.uuid)!.lookup.arrival()).toBe(false);
+    await save({ firstname: 'MALEE' });
+    await listAnew();
+    expect(form.address.provinceList.length).toBeGreaterThan(70);
   });
 
   it('needs no insurer without a plan', async () => {

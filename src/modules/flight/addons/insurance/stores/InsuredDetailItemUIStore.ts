@@ -129,6 +129,15 @@ export class InsuredDetailItemUIStore {
     this.beneficiary = { ...this.beneficiary, ...entries };
   }
 
+  /** Takes the place of a form whose traveller may have been corrected. The papers of somebody else stay behind. */
+  takeOver({ insured: typed, beneficiary, address }: InsuredDetailItemUIStore): void {
+    const { insured } = this;
+    Object.assign(this, { beneficiary, address });
+    if (typed.firstname !== insured.firstname && typed.birthDate !== insured.birthDate) return;
+    const passportNumber = insured.passportNumber || typed.passportNumber;
+    this.insured = { ...insured, passportNumber, citizenNumber: insured.citizenNumber || typed.citizenNumber };
+  }
+
   /** Tells the insurer, and then picks the plan. It is bought with the passenger screen's Done. */
   async submit(): Promise<boolean> {
     if (!this.isAllValid) return false;
