@@ -206,6 +206,17 @@ describe('the stores of a hotel', () => {
     expect(hotel().HotelRoomListSearchUiStore.formData.checkOut).toBe('2030-05-09');
   });
 
+  it('keep what is being chosen during a refresh, also where a link names a child without its age', async () => {
+    const { ages: _ages, ...linked } = stay(1);
+    hotels.initializeScreen({ hotelId: 'A', criteriaSearch: linked });
+    await pass();
+    const { HotelRoomListSearchUiStore: form, RoomsListStore: rooms } = hotel();
+    const refresh = rooms.refreshChange();
+    form.setAddNumber('ADULTS');
+    await refresh;
+    expect(form.numberOfAdults).toBe(3);
+  });
+
   it('take no slow answer for an earlier stay', async () => {
     service.rooms.mockReturnValueOnce(slowly(500, roomsFor(stay(1))));
     service.price.mockReturnValueOnce(slowly(500, priceFor(stay(1))));

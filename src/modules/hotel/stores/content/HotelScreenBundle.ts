@@ -58,7 +58,8 @@ export class HotelScreenBundle {
   /** The page below gets its own stay back. */
   close(): void {
     const stay = this.covered.pop();
-    if (stay && !compareStructural(stay, this.criteria)) this.load(stay, false);
+    // A copy: the rooms of this very stay may still be on show, and those would count as a refresh of it.
+    if (stay && !compareStructural(stay, this.criteria)) this.load({ ...stay }, false);
   }
 
   /** Loads what a page with these criteria needs and the bundle lacks. */

@@ -94,6 +94,7 @@ export class RoomsListStore {
     const roomList = await HotelAPIManager.getRoomList(criteria).catch(() => undefined);
     if (!counts()) return;
     runInAction(() => {
+      const { isChangingStay } = this;
       this.status = roomList ? 'succeeded' : 'failed';
       if (roomList) {
         this.roomList = roomList;
@@ -102,7 +103,7 @@ export class RoomsListStore {
         // The rooms' price also stands in for one that is late or could not be had.
         if (isRefresh || this.content.priceStatus !== 'succeeded') this.updateHeadlinePrice();
       }
-      if (!this.shownCriteria) return;
+      if (!isChangingStay || !this.shownCriteria) return;
       this.criteria = this.shownCriteria;
       // A page that was opened for the other stay has asked for that stay's price too.
       if (!roomList) this.updateHeadlinePrice();
