@@ -63,6 +63,20 @@ test('a confirmation over another takes nothing of it over, and leaves it its st
   await waitFor(() => expect(shown()).toEqual(['success', first.reservationId]));
 });
 
+test('a link to the stay that is open leaves what was entered, also when its own page closes again', async () => {
+  const params = stay();
+  const container = await open(params);
+  act(() => container.dispatch({ type: 'PUSH', payload: { name: Hotel.HotelConfirmBooking, params } }));
+  expect(entered()).toEqual([['Quiet room'], true]);
+  act(() => container.goBack());
+  expect([shown(), entered()]).toEqual([
+    ['success', params.reservationId],
+    [['Quiet room'], true],
+  ]);
+  act(() => container.resetRoot({ routes: [{ name: Hotel.HotelContactDetail }] }));
+  expect(entered()).toEqual([[], false]);
+});
+
 test('a contact who is saved after another stay was opened over the form and closed again is kept', async () => {
   const [first, second] = [stay(), stay()];
   const container = await open(first);

@@ -57,7 +57,15 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
   useEffect(() => {
     if (isFocused && !isOwn) open();
   }, [isFocused, isOwn]);
-  useEffect(() => () => empty(), []);
+  // A link can open the same stay once more: the page below goes on with what was entered.
+  useEffect(() => {
+    store.pages.push(reservationId);
+    return () => void store.pages.splice(store.pages.indexOf(reservationId), 1);
+  }, [store, reservationId]);
+  const close = useEffectEvent(() => {
+    if (!store.pages.includes(reservationId)) empty();
+  });
+  useEffect(() => () => close(), []);
 
   // The member's price needs a prebooking of its own. All that was entered stays.
   const signIn = () => {

@@ -27,6 +27,8 @@ type Booked = readonly [paymentRef: string, booking: ModelBooking, details: Deta
 export class HotelBookingUIStore {
   /** The prebooking that was asked for last. */
   reservationId?: string = undefined;
+  /** The prebookings of its open pages. */
+  readonly pages: string[] = [];
   status: 'empty' | 'loading' | 'success' | 'error' = 'empty';
   /** The load failed, but the service has not said that there is no such prebooking. */
   isUnanswered = false;
@@ -61,6 +63,7 @@ export class HotelBookingUIStore {
         rootStore: false,
         contactGuestsUIStore: false,
         contactUIStore: false,
+        pages: false,
         discounts: false,
         price: false,
         questions: false,
