@@ -11,7 +11,7 @@ function numberIn(text: string, region: string): string {
   const typed = charactersIn(text);
   const whole = typed.startsWith('+') ? parsePhoneNumberFromString(typed) : undefined;
   // A number that is half typed can pass for a short local one, to which the kit adds digits.
-  if (!whole?.isValid() || !typed.endsWith(whole.nationalNumber)) return typed;
+  if (!whole?.isValid() || whole.number.length > typed.length) return typed;
   const dialled = `0${whole.nationalNumber}`;
   const number = charactersIn(whole.formatNational()) === dialled ? dialled : whole.nationalNumber;
   return parsePhoneNumberFromString(number, region as CountryCode)?.number === whole.number ? number : typed;

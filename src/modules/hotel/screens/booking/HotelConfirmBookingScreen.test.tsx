@@ -79,7 +79,9 @@ test('a link to the stay that is open leaves what was entered, also when its own
 
 test('a contact who is saved after another stay was opened over the form and closed again is kept', async () => {
   const [first, second] = [stay(), stay()];
-  const container = await open(first);
+  const container = await open(second); // which is also open further below
+  act(() => container.dispatch({ type: 'PUSH', payload: { name: Hotel.HotelConfirmBooking, params: first } }));
+  await waitFor(() => expect(shown()).toEqual(['success', first.reservationId]));
   act(() => container.navigate(Hotel.HotelContactDetail));
   act(() => container.dispatch({ type: 'PUSH', payload: { name: Hotel.HotelConfirmBooking, params: second } }));
   await waitFor(() => expect(shown()).toEqual(['success', second.reservationId]));

@@ -60,10 +60,10 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
   // A link can open the same stay once more: the page below goes on with what was entered.
   useEffect(() => {
     store.pages.push(reservationId);
-    return () => void store.pages.splice(store.pages.indexOf(reservationId), 1);
+    return () => void store.pages.splice(store.pages.lastIndexOf(reservationId), 1);
   }, [store, reservationId]);
   const close = useEffectEvent(() => {
-    if (!store.pages.includes(reservationId)) empty();
+    if (store.pages.at(-1) !== reservationId) empty();
   });
   useEffect(() => () => close(), []);
 

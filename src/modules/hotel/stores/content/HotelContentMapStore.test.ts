@@ -217,6 +217,18 @@ describe('the stores of a hotel', () => {
     expect(form.numberOfAdults).toBe(3);
   });
 
+  it('name the days of the rooms after another try, also where a link names no night', async () => {
+    service.rooms.mockResolvedValue(roomsFor(stay(1)));
+    service.nearby.mockRejectedValueOnce('lost'); // the page offers another try
+    hotels.initializeScreen({ hotelId: 'A', criteriaSearch: stay(0) });
+    await pass();
+    service.rooms.mockRejectedValueOnce('lost');
+    await hotel().RoomsListStore.refreshChange();
+    hotel().tryAgain();
+    await pass();
+    expect(hotel().HotelRoomListSearchUiStore.searchData).toEqual(stay(1));
+  });
+
   it('take no slow answer for an earlier stay', async () => {
     service.rooms.mockReturnValueOnce(slowly(500, roomsFor(stay(1))));
     service.price.mockReturnValueOnce(slowly(500, priceFor(stay(1))));

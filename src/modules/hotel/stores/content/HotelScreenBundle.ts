@@ -58,8 +58,7 @@ export class HotelScreenBundle {
   /** The page below gets its own stay back. */
   close(): void {
     const stay = this.covered.pop();
-    // A copy: the rooms of this very stay may still be on show, and those would count as a refresh of it.
-    if (stay && !compareStructural(stay, this.criteria)) this.load({ ...stay }, false);
+    if (stay && !compareStructural(stay, this.criteria)) this.load(stay, false);
   }
 
   /** Loads what a page with these criteria needs and the bundle lacks. */
@@ -87,6 +86,7 @@ export class HotelScreenBundle {
   private loadRooms(criteria: HotelPageCriteria): void {
     const { HotelRoomListSearchUiStore: form } = this;
     if (stayInterval(criteria.checkIn, criteria.checkOut).start) form.Initialize({ ...form.searchData, ...criteria });
-    void this.RoomsListStore.initialize(criteria);
+    // A copy: the rooms of this very stay may be on show. As a mere refresh of it they would not tell the form their days.
+    void this.RoomsListStore.initialize({ ...criteria });
   }
 }
