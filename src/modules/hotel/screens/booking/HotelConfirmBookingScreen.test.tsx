@@ -68,6 +68,9 @@ test('a link to the stay that is open leaves what was entered, also when its own
   const container = await open(params);
   act(() => container.dispatch({ type: 'PUSH', payload: { name: Hotel.HotelConfirmBooking, params } }));
   expect(entered()).toEqual([['Quiet room'], true]);
+  act(() => store().onOpenDetailsModal());
+  expect(document.querySelectorAll('[aria-modal="true"]')).toHaveLength(1);
+  act(() => store().onCloseDetailsModal());
   act(() => container.goBack());
   expect([shown(), entered()]).toEqual([
     ['success', params.reservationId],

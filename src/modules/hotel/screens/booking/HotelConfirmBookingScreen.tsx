@@ -135,21 +135,24 @@ export const HotelConfirmBookingScreen = observer(function HotelConfirmBookingSc
             onSubmit={store.onOpenDetailSummaryModal}
           />
           <TotalAmountDetailsPopup
-            visible={store.isOpenDetailsModal}
+            visible={isFocused && store.isOpenDetailsModal}
             onClose={store.onCloseDetailsModal}
             data={store.detailsTotalAmount}
           />
           <HotelDetailSummaryModal
-            visible={store.isOpenDetailSummaryModal}
+            visible={isFocused && store.isOpenDetailSummaryModal}
             onClose={store.onCloseDetailSummaryModal}
             onSubmit={() => store.submit(onHotelPayment)}
           />
-          <HotelSpecialRequests visible={store.isOpenSpecialRequests} onClose={store.onCloseSpecialRequestsModal} />
+          <HotelSpecialRequests
+            visible={isFocused && store.isOpenSpecialRequests}
+            onClose={store.onCloseSpecialRequestsModal}
+          />
         </>
       )}
       <RedeemKudoraPointModal
         {...store.discounts.pointsPopup}
-        visible={isOwn && store.visibleKudoraPoint}
+        visible={isFocused && isOwn && store.visibleKudoraPoint}
         onPress={store.onKudoraChange}
         onClose={() => store.showKudoraPoint(false)}
         currency={store.currency}
