@@ -10,6 +10,7 @@ import { ScrollViewWapper } from '@/common/components/Base/layout/ScrollViewWapp
 import { SafeAreaWrapperContent } from '@/common/components/Base/layout/StyledBoxes';
 import { Text } from '@/common/components/Base/Text';
 import { ProgressSteps } from '@/common/components/UI/ProgressSteps';
+import { useBackInFront } from '@/common/functions/hook/useBackInFront';
 import { capitalized } from '@/core/locale/capitalized';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { wholeAmount } from '@/core/locale/wholeAmount';
@@ -44,7 +45,7 @@ export const FlightAddon = observer(function FlightAddon({ navigation }: NativeS
     void addons.getListAddon(id);
     return () => addons.clearStore();
   }, [addons]);
-  useEffect(() => navigation.addListener('focus', () => void addons.followPeople()), [navigation, addons]);
+  useBackInFront(() => addons.followPeople());
 
   const steps = ReservationManager.getProgressSteps(addons.CartStore.reservation);
   const goOn = async () => {
