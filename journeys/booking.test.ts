@@ -113,12 +113,19 @@ test("after the bank's pages one step back leaves the payment, also where it is 
   await paid(page).waitFor({ state: 'detached' });
 });
 
+/** The page has nothing left to do. A sheet that has closed gives the focus back only then. */
+const idle = (page: Page) => page.evaluate(() => new Promise((done) => requestIdleCallback(done, { timeout: 100 })));
+
 /** Goes on with the Tab key up to a control, and gives how many presses that took. */
 async function tabTo(page: Page, control: Locator, most = 40): Promise<number> {
   await control.first().waitFor();
   await rest(page);
+  const hasFocus = () => page.locator(':focus').and(control).isVisible();
   for (let presses = 0; presses <= most; presses++) {
-    if (await page.locator(':focus').and(control).isVisible()) return presses;
+    if (await hasFocus()) {
+      await idle(page);
+      if (await hasFocus()) return presses;
+    }
     await page.keyboard.press('Tab');
   }
   throw new Error(`More than ${most} presses to ${control}`);
