@@ -50,8 +50,9 @@ const pressAll = (page: Page, tab: string) =>
         return last;
       };
       const open = async (name: string, expected?: string) => {
+        await until(() => !!find(name), 300); // a link from home replaces it, and it loads anew
         find(name)?.click();
-        const opened = await rest(place, 8, expected);
+        const opened = await rest(place, expected ? 90 : 8, expected); // a call may come first
         for (let steps = 0; steps < 9 && !isOnTab(); steps++) {
           const left = place();
           const answer = inFront('[role=alertdialog] [role=button]')[0];

@@ -254,13 +254,16 @@ test('items are edited, copied to another day, swiped away and deleted', async (
   await shown(page, 'All (2)');
   await swipe(page, items(page).first(), -140);
   await button(page, 'Delete').waitFor();
+  const removed = async () => (await page.waitForRequest('**/cart/remove*')).response();
+  const swiped = removed();
   await swipe(page, items(page).first(), -130);
   await shown(page, 'All (1)');
+  await swiped;
   await button(page, 'Edit the cart').click();
   await items(page).getByRole('button').first().click();
   await button(page, 'Delete').click();
   await page.getByText('1 item will be removed.').waitFor();
-  const removal = page.waitForResponse('**/cart/remove*');
+  const removal = removed();
   await button(page, 'Delete').last().click();
   await removal;
   await shown(page, 'Your cart is empty');
