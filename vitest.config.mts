@@ -102,7 +102,7 @@ export default defineConfig({
         test: {
           name: 'unit',
           environment: 'node',
-          include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts'],
+          include: ['{src,sandbox,scripts}/**/*.test.ts'],
           setupFiles: ['./test/fresh.ts', './test/phone.ts'],
           deps: { optimizer: { ssr: bundled } },
         },
