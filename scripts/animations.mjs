@@ -7,7 +7,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { findChromium } from './chromium.mjs';
 
-const root = new URL('..', import.meta.url).pathname;
+const root = `${import.meta.dirname}/../`;
 const drawing = (name) => readFileSync(`${root}scripts/icons/${name}.svg`, 'utf8').replace(/<\/?svg[^>]*>/g, '');
 
 const SHARP = 2;

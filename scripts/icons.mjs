@@ -14,7 +14,7 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
-const root = new URL('..', import.meta.url).pathname;
+const root = `${import.meta.dirname}/../`;
 const map = JSON.parse(readFileSync(`${root}scripts/icons.json`, 'utf8'));
 const emoji = require('@iconify-json/fluent-emoji-flat/icons.json').icons;
 
