@@ -54,17 +54,27 @@ test('a query arrives as it was meant', async () => {
   });
 });
 
-test.each(['', 'a-key'])('a build with the maps key %j', (key) => {
-  const env = { ...process.env, EXPO_PUBLIC_MAPS_KEY: key };
+/** What a build writes into the phones' own files. */
+function nativeFiles(settings: Record<string, string> = {}) {
+  const env = { ...process.env, ...settings };
   const command = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
   const { android, ios } = JSON.parse(execFileSync(process.execPath, command, { env, encoding: 'utf8' }))._internal
     .modResults;
+  return { application: android.manifest.manifest.application[0], infoPlist: ios.infoPlist };
+}
+
+test.each(['', 'a-key'])('a build with the maps key %j', (key) => {
+  const { application, infoPlist } = nativeFiles({ EXPO_PUBLIC_MAPS_KEY: key });
   // Android ends an app without an entry at its first map. An iPhone has maps of its own.
-  if (Platform.OS === 'ios') expect(ios.infoPlist.GMSApiKey).toBe(key || undefined);
+  if (Platform.OS === 'ios') expect(infoPlist.GMSApiKey).toBe(key || undefined);
   else
-    expect(android.manifest.manifest.application[0]['meta-data']).toContainEqual({
+    expect(application['meta-data']).toContainEqual({
       $: { 'android:name': 'com.google.android.geo.API_KEY', 'android:value': key || 'none' },
     });
+});
+
+test('an Android phone in Arabic lays the app out from the left as well', () => {
+  expect(nativeFiles().application.$).toMatchObject({ 'android:supportsRtl': 'false' });
 });
 
 test('a push brings its link along, wherever the phone puts it', () => {
