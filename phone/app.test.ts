@@ -6,6 +6,7 @@ import {
   closeWindows,
   fill,
   goHome,
+  keptFromSwipes,
   passFirstStart,
   pause,
   sandbox,
@@ -115,6 +116,12 @@ test('a member signs in and opens every tab and route of the main stack', async 
     faults.push(...takeErrors().map((error) => `${name}: ${error.slice(0, 400)}`));
   }
   expect(faults).toEqual([]);
+});
+
+test('a new member cannot swipe the form for the name away', async () => {
+  await act(() => appNavigation().navigate('UpdateAccountStack'));
+  expect(keptFromSwipes()).toEqual(expect.arrayContaining(['UpdateAccountStack', 'UpdateAccount']));
+  await goHome();
 });
 
 test('the member saves a change, signs out, comes back and deletes the account', async () => {

@@ -108,6 +108,12 @@ export async function passFirstStart(): Promise<void> {
   await see('Popular places to fly to');
 }
 
+/** The screens that an iPhone's swipe back does not close. Android has no such swipe, and names them all. */
+export const keptFromSwipes = (): string[] =>
+  screen.container
+    .queryAll(({ type, props }) => type === 'RNSScreen' && props.gestureEnabled === false)
+    .map(({ props }) => props.screenId.replace(/-.*/, ''));
+
 export const appNavigation = () => require('@/core/navigation/DeeplinkManager').DeeplinkManager.navigation;
 export async function goHome(): Promise<void> {
   await closeWindows();

@@ -42,6 +42,7 @@ export function MainNavigator() {
       <Stack.Screen
         name={MainStack.UpdateAccountStack}
         getComponent={() => lateScreen('shared', 'UpdateAccountStack')}
+        options={{ gestureEnabled: false }}
       />
       <Stack.Screen name={MainStack.LoadingScreen} getComponent={() => lateScreen('shared', 'LoadingScreen')} />
       <Stack.Screen name={MainStack.KudoraScreen} getComponent={() => lateScreen('loyalty', 'KudoraScreen')} />
