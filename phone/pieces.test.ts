@@ -1,19 +1,25 @@
 import { expect, jest, test } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, NavigationContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native/pure';
-import { type ComponentProps, createElement, useState } from 'react';
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type ComponentType, createElement, useState } from 'react';
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { getAnimatedStyle } from 'react-native-reanimated';
+import type { RootStore } from '@/app/RootStore';
 import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { Text } from '@/common/components/Base/Text';
 import { ContactBubble } from '@/common/components/UI/contact/ContactBubble';
+import { createStack } from '@/common/functions/createStack';
 import { AuthManager } from '@/core/auth/AuthManager';
+import { setRootStore } from '@/core/rootStore';
+import { useGuardedBack } from '@/modules/flight/addons/components/useGuardedBack';
 import { Pincode } from '@/modules/memberAccount/components/Pincode';
 import { secure } from '@/platform/storage/secure';
 import { storage } from '@/platform/storage/storage';
-import { user } from './phone';
+import { keptFromSwipes, user } from './phone';
 
 test.each([
   ['an app that was deleted', '', Platform.OS === 'ios' ? '' : 'token'], // only an iPhone keeps its secrets
@@ -104,5 +110,50 @@ test.each<[string, TextStyle, number]>([
   const { paddingTop = 0, marginTop = drawn.marginVertical } = drawn;
   expect(paddingTop).toBe(Platform.OS === 'ios' ? room : 0);
   expect(marginTop + paddingTop).toBe(style.marginTop ?? 1);
+  await unmount();
+});
+
+const Page = () => null;
+/** A stack of these screens, which opens with the first one. */
+function stackOf(screens: Record<string, ComponentType<never>>) {
+  const { Navigator, Screen } = createStack();
+  const children = Object.entries(screens).map(([name, component]) =>
+    createElement(Screen, { key: name, name, component: component as ComponentType }),
+  );
+  return () => createElement(Navigator, null, children);
+}
+test('no swipe back, of whatever stack, passes over seats that are not bought yet', async () => {
+  const SEAT = observable({ disableButton: true });
+  setRootStore({ FlightRootStore: { AddonUIStore: { addonItemUIStore: { SEAT } } } } as unknown as RootStore);
+  const Seats = observer(({ navigation }: { navigation: Parameters<typeof useGuardedBack>[0] }) => {
+    useGuardedBack(navigation, 'SEAT');
+    return null;
+  });
+  const Extras = stackOf({ List: Page, Kind: stackOf({ Seats, Map: Page }) });
+  const App = stackOf({ Booking: Page, Extras, Hotel: Page });
+  const container = createNavigationContainerRef();
+  const props = { ref: container, children: createElement(App) };
+  const { unmount } = await render(createElement(NavigationContainer, props));
+  const go = (name: string) => act(() => container.navigate(name as never));
+  const back = () => act(() => container.goBack());
+  const choose = (isChosen: boolean) => act(() => runInAction(() => Object.assign(SEAT, { disableButton: !isChosen })));
+  const isGuarded = (names = keptFromSwipes()) => ['Extras', 'Kind', 'Seats'].map((name) => names.includes(name));
+
+  await go('Extras');
+  await go('Kind');
+  for (const [change, isKept] of [
+    [() => choose(true), true],
+    [() => go('Map'), false],
+    [back, true],
+    [() => go('Hotel'), false],
+    [back, true],
+    [() => choose(false), false],
+    [() => choose(true), true],
+  ] as const) {
+    await change();
+    expect(isGuarded()).toEqual(Array(3).fill(isKept || Platform.OS === 'android'));
+  }
+  await back();
+  expect(keptFromSwipes().includes('Extras')).toBe(Platform.OS === 'android');
   await unmount();
 });
