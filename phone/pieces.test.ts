@@ -8,6 +8,7 @@ import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { RootStore } from '@/app/RootStore';
+import { DatePicker } from '@/common/components/Base/inputs/DatePicker';
 import { PhoneInput } from '@/common/components/Base/inputs/PhoneInput';
 import { TextInput } from '@/common/components/Base/inputs/TextInput';
 import { Text } from '@/common/components/Base/Text';
@@ -19,7 +20,7 @@ import { useGuardedBack } from '@/modules/flight/addons/components/useGuardedBac
 import { Pincode } from '@/modules/memberAccount/components/Pincode';
 import { secure } from '@/platform/storage/secure';
 import { storage } from '@/platform/storage/storage';
-import { keptFromSwipes, user } from './phone';
+import { keptFromSwipes, tap, tapLabel, user } from './phone';
 
 test.each([
   ['an app that was deleted', '', Platform.OS === 'ios' ? '' : 'token'], // only an iPhone keeps its secrets
@@ -75,6 +76,37 @@ test('a number that the phone fills in whole is kept without the calling code be
   await user.paste(screen.getByLabelText('Mobile'), '+66 81 234 5678');
   expect(onChangeText).toHaveBeenLastCalledWith('0812345678');
   screen.getByDisplayValue('081-234-5678');
+  await unmount();
+});
+
+test('an old day is the one that was picked, though clocks were 30 minutes behind then', async () => {
+  const BEHIND = 30 * 60_000;
+  const dayOf = (time: number) => new Date(time - BEHIND).getDate();
+  const opened = jest.fn();
+  type Options = Record<'value' | 'minimumDate' | 'maximumDate', number>;
+  const open = async ({ value, minimumDate, maximumDate }: Options) => {
+    opened([minimumDate, value, maximumDate].map(dayOf));
+    const chosen = new Date(value - BEHIND);
+    return { action: 'dateSetAction', timestamp: chosen.setDate(12) + BEHIND, utcOffset: 0 };
+  };
+  const dialog = jest.requireMock<{ open: typeof open }>(
+    '@react-native-community/datetimepicker/src/specs/NativeModuleDatePicker',
+  );
+  jest.spyOn(dialog, 'open').mockImplementation(open);
+
+  const onChangeText = jest.fn();
+  const day = '1975-05-12';
+  const field = { title: 'Born', editable: true, date: day, minDate: day, maxDate: '1975-05-13', onChangeText };
+  const { unmount } = await render(createElement(DatePicker, field));
+  await tapLabel('calendar.select.placeholder');
+  if (Platform.OS === 'ios') {
+    const [wheels] = screen.container.queryAll(({ type }) => type === 'RNDateTimePicker');
+    const nativeEvent = await open({ ...(wheels!.props as Options), value: wheels!.props.date });
+    await act(() => wheels!.props.onChange({ nativeEvent }));
+    await tap('calendar.button.submit');
+  }
+  await waitFor(() => expect(onChangeText).toHaveBeenCalledWith(day));
+  expect(opened).toHaveBeenCalledWith([12, 12, 12]);
   await unmount();
 });
 
