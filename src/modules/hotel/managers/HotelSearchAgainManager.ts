@@ -16,7 +16,7 @@ const DAY = 86_400_000;
 const thisMinute = () => Math.floor(Date.now() / 60_000);
 
 /** A search can be run again until 24 hours before its check-in day begins in UTC. */
-export const isLiveStay = (checkIn: string): boolean => Date.parse(`${checkIn}T00:00:00Z`) - Date.now() >= DAY;
+const isLiveStay = (checkIn: string): boolean => Date.parse(`${checkIn}T00:00:00Z`) - Date.now() >= DAY;
 
 function readLive(stored: unknown): SearchAgainRecord | undefined {
   const fields = new Fields(stored);

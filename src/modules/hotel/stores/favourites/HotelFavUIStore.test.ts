@@ -41,14 +41,16 @@ test.each([
   expect([shown(), await kept()]).toEqual(['', '']);
 });
 
-test("a guest's favourite opens for the search that it was seen in, as long as that could be run again", async () => {
-  vi.useFakeTimers({ now: new Date('2030-02-08T12:00Z'), toFake: ['Date'] });
+test("a guest's favourite opens for the search that it was seen in until the first day of the stay is over", async () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles'); // by the phone's clock, as in the calendar
   await store.setDataHotelFav({ hotelId: 'a', searchId: 's', checkIn: '2030-02-10' });
   await store.setupHotelFav();
-  const opened = () => store.favourites.map(liveSearchId);
-  expect(opened()).toEqual(['s']);
-  vi.setSystemTime(new Date('2030-02-09T01:00Z'));
-  expect(opened()).toEqual([undefined]);
+  const openedAt = (now: string) => {
+    vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+    return store.favourites.map(liveSearchId);
+  };
+  expect(openedAt('2030-02-11T07:30Z')).toEqual(['s']);
+  expect(openedAt('2030-02-11T08:30Z')).toEqual([undefined]);
   vi.useRealTimers();
 });
 
