@@ -17,6 +17,7 @@ import { createStack } from '@/common/functions/createStack';
 import { AuthManager } from '@/core/auth/AuthManager';
 import { setRootStore } from '@/core/rootStore';
 import { useGuardedBack } from '@/modules/flight/addons/components/useGuardedBack';
+import { OTPCodeInput } from '@/modules/memberAccount/components/OTPCodeInput';
 import { Pincode } from '@/modules/memberAccount/components/Pincode';
 import { secure } from '@/platform/storage/secure';
 import { storage } from '@/platform/storage/storage';
@@ -58,15 +59,30 @@ function Entry() {
   const [value, onChange] = useState('');
   return createElement(Pincode, { value, onChange, text: value });
 }
+const inFront = { isFocused: () => true, addListener: () => () => {} } as unknown as ComponentProps<
+  typeof NavigationContext
+>['value'];
 test('two quick touches of the pincode are two digits', async () => {
-  const value = { isFocused: () => true, addListener: () => () => {} } as unknown as ComponentProps<
-    typeof NavigationContext
-  >['value'];
-  const { unmount } = await render(createElement(NavigationContext, { value }, createElement(Entry)));
+  const { unmount } = await render(createElement(NavigationContext, { value: inFront }, createElement(Entry)));
   const key = (name: string) => screen.getByRole('button', { name }).props.onClick;
   await atOnce(key('1'), key('2'), key('3'));
   await atOnce(key('pincode.key.erase'), key('4'));
   screen.getByText('124');
+  await unmount();
+});
+
+test.each(['٠١٢٨٩', '۰۱۲۸۹', '๐๑๒๘๙'])('the digits of another keyboard are read: %s', async (typed) => {
+  const [onChangeText, getOtp] = [jest.fn(), jest.fn()];
+  const { unmount } = await render(
+    createElement(
+      NavigationContext,
+      { value: inFront },
+      createElement(TextInput, { editable: true, title: 'Card', keyboardType: 'number-pad', onChangeText }),
+      createElement(OTPCodeInput, { pinCount: 6, code: '', getOtp, label: 'Code' }),
+    ),
+  );
+  for (const label of ['Card', 'Code']) await user.paste(screen.getByLabelText(label), typed);
+  expect([onChangeText, getOtp].map(({ mock }) => mock.lastCall)).toEqual([['01289'], ['01289']]);
   await unmount();
 });
 

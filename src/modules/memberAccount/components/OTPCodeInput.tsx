@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { latinDigits } from '@/common/components/Base/inputs/latinDigits';
 import type { TextInputHandle } from '@/common/components/Base/inputs/TextInput';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -42,7 +43,8 @@ export function OTPCodeInput({ pinCount, code, getOtp, autoFocusOnLoad, label, i
     if (/^(\d|Backspace)$/.test(key)) field.current?.focus();
   });
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = latinDigits(typed);
     // A whole code that comes in beside what was typed takes its place.
     const isWhole = text.length - code.length === pinCount;
     const next = isWhole ? text.slice(code.length) : text.slice(0, pinCount);

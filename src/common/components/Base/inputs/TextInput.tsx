@@ -20,6 +20,7 @@ import { themedStyles } from '../theme/themedStyles';
 import { Field, type FieldProps, FieldSpeech } from './Field';
 import { useFieldMode } from './FormGuide';
 import { InputTextModeEnum } from './InputTextModeEnum';
+import { latinDigits } from './latinDigits';
 import { useTyping } from './useTyping';
 
 /** `focus` and `blur`. */
@@ -84,12 +85,14 @@ export type TextInputProps = Passed &
   };
 
 /** The text of the field: the caller's with `changeRealtime`, else its own until the caller gives another. */
-function useFieldText({ value = '', changeRealtime, useUpperCase, onChangeText }: TextInputProps) {
+function useFieldText({ value = '', changeRealtime, useUpperCase, keyboardType, onChangeText }: TextInputProps) {
+  const hasNumberKeys = /^numeric$|-pad$/.test(keyboardType ?? '');
   const typing = useTyping(value, (text) => !changeRealtime && onChangeText?.(text));
   return {
     ...typing,
     text: changeRealtime ? value : typing.text,
-    type(typed: string) {
+    type(entry: string) {
+      const typed = hasNumberKeys ? latinDigits(entry) : entry;
       const text = useUpperCase ? typed.toUpperCase() : typed;
       if (changeRealtime) onChangeText?.(text);
       else typing.type(text);
