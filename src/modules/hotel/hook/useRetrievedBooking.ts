@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useBackInFront } from '@/common/functions/hook/useBackInFront';
 import { useStores } from '@/common/functions/hook/useStores';
 
 export type RetrieveParams = {
@@ -31,16 +31,9 @@ export function useRetrievedBooking({
   }, [store, orderIdRef, contactLastName, isWaitingConfirm]);
 
   // A view that lay above this one may have replaced the booking, or cleared it as it closed.
-  const isFocused = useIsFocused();
-  const wasCovered = useRef(false);
-  const isOwn = store.isAbout(orderIdRef, contactLastName);
-  const recover = useEffectEvent(() => {
-    if (!store.isAbout(orderIdRef, contactLastName)) void store.fetchRetrieveBooking(orderIdRef, contactLastName);
+  useBackInFront(() => {
+    if (!store.isAbout(orderIdRef, contactLastName)) return store.fetchRetrieveBooking(orderIdRef, contactLastName);
   });
-  useEffect(() => {
-    if (!isFocused) wasCovered.current = true;
-    else if (wasCovered.current && !isOwn) recover();
-  }, [isFocused, isOwn]);
 
-  return isOwn ? store.status : 'idle';
+  return store.isAbout(orderIdRef, contactLastName) ? store.status : 'idle';
 }
