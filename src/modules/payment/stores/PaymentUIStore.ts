@@ -69,11 +69,11 @@ export class PaymentUIStore {
   /** The time to pay is over. */
   isExpiration = false;
   /**
-   * What the payment service still has to say. "confirmation": the bank has approved. "deadline": the countdown has
-   * ended, and the payment may have been made unheard. "status": the bank's page has ended, and the service was silent.
-   * "news": something may have happened unheard, or an event says so.
+   * What the payment service still has to say. "status": the bank has approved, or its page has ended and the service was
+   * silent. "deadline": the countdown has ended, and the payment may have been made unheard. "news": something may have
+   * happened unheard, or an event says so.
    */
-  awaited?: 'confirmation' | 'deadline' | 'status' | 'news';
+  awaited?: 'status' | 'deadline' | 'news';
   /** What the shown channel puts into the bar at the foot of the screen. */
   ChildrenFixBottomView?: ReactNode;
   /** What was handed over. The result screens read it after the payment screen has closed. */
@@ -81,7 +81,7 @@ export class PaymentUIStore {
   paymentChannels = NONE;
   BookingDetail?: PaymentViews['BookingDetail'];
   BookingInformation?: PaymentViews['BookingInformation'];
-  /** Numbers the hand-overs of the run. */
+  /** Numbers the hand-overs of the run. It changes when a payment begins, and when it ends. */
   handOver = 0;
   /** Runs from the press that pays with a card until the payment service has answered. */
   paying = new OneAtATime();
@@ -102,14 +102,12 @@ export class PaymentUIStore {
    */
   private asked = 0;
   private answered = 0;
-  /** The last question of the payments before this one. */
-  private ended = 0;
 
   constructor(readonly rootStore: RootStore) {
     this.PaymentCounterPayUIStore = new PaymentCounterPayUIStore(rootStore);
     this.PaymentCreditcardUIStore = new PaymentCreditcardUIStore(rootStore);
     this.PaymentQRCodeUIStore = new PaymentQRCodeUIStore(rootStore);
-    makeAutoObservable<this, 'reply' | 'asked' | 'answered' | 'ended'>(this, {
+    makeAutoObservable<this, 'reply' | 'asked' | 'answered'>(this, {
       rootStore: false,
       PaymentCounterPayUIStore: false,
       PaymentCreditcardUIStore: false,
@@ -123,7 +121,6 @@ export class PaymentUIStore {
       reply: false,
       asked: false,
       answered: false,
-      ended: false,
     });
   }
 
@@ -145,7 +142,7 @@ export class PaymentUIStore {
   /** The money may have moved: the traveller is asked to wait. */
   get awaitsBank(): boolean {
     const { awaited } = this;
-    return awaited === 'confirmation' || awaited === 'status' || (awaited === 'deadline' && !!this.approvedAt);
+    return awaited === 'status' || (awaited === 'deadline' && !!this.approvedAt);
   }
 
   /** The chosen channel's place among those on offer; -1 while there are several and none is chosen. */
@@ -169,11 +166,11 @@ export class PaymentUIStore {
   noteApproval(): void {
     this.approvals.set(this.propMain?.payment_ref ?? '', Date.now());
     // The time to pay may have ended while the bank was at work.
-    this.awaited = this.isExpiration || this.awaited === 'deadline' ? 'deadline' : 'confirmation';
+    this.awaited = this.isExpiration || this.awaited === 'deadline' ? 'deadline' : 'status';
     this.isExpiration = false;
   }
   noteSilence(): void {
-    if (this.awaited !== 'confirmation' && this.awaited !== 'deadline') this.awaited = 'status';
+    if (this.awaited !== 'deadline') this.awaited = 'status';
   }
   /** The payment expires once the service has said that it is unpaid. */
   noteDeadline(): void {
@@ -200,7 +197,7 @@ export class PaymentUIStore {
   begin(): number {
     this.reset();
     this.paying = new OneAtATime();
-    return ++this.handOver;
+    return this.handOver;
   }
   /** The screen of a payment has closed; another payment may have begun by then. */
   end(handOver: number | undefined): void {
@@ -215,10 +212,11 @@ export class PaymentUIStore {
   /** Never fails: `paymentChannels.loading` tells how it ended. Without `showLoading` the screen stays as it is meanwhile. */
   async getPaymentChannel(showLoading = true): Promise<void> {
     if (showLoading) this.setLoading('pending');
+    const { handOver } = this;
     const question = ++this.asked;
     try {
       const reply = await this.getRetrieve();
-      if (question > (reply.paid ? this.ended : this.answered)) this.show(reply, question);
+      if (handOver === this.handOver && (reply.paid || question > this.answered)) this.show(reply, question);
     } catch (failure) {
       if (question > this.answered) this.showFailure(failure, question);
     }
@@ -247,7 +245,7 @@ export class PaymentUIStore {
     const isOver = isTimeOver && !this.mayHearOf(this.propMain?.payment_ref ?? '');
     this.isExpiration ||= isOver;
     const isApproved = this.approvedAt !== undefined && !this.isExpiration;
-    this.awaited = isApproved ? (isTimeOver ? 'deadline' : 'confirmation') : undefined;
+    this.awaited = isApproved ? (isTimeOver ? 'deadline' : 'status') : undefined;
   }
 
   private showFailure(failure: unknown, question: number): void {
@@ -303,7 +301,7 @@ export class PaymentUIStore {
     this.chosen = undefined;
     this.reply = undefined;
     this.forgetQuestions();
-    this.ended = this.asked;
+    this.handOver++;
     this.updateState([]);
   }
   reset(): void {
