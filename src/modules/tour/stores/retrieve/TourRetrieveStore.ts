@@ -8,7 +8,7 @@ import { OneAtATime } from '@/core/state/OneAtATime';
 import { Questions } from '@/core/state/Questions';
 import { whileBusy } from '@/core/state/whileBusy';
 import { sheetPause } from '@/modules/checkout/managers/sheetPause';
-import { wasPaid } from '@/modules/payment/managers/wasPaid';
+import { paymentToOpen } from '@/modules/payment/managers/paymentToOpen';
 import type { RetrieveData } from '../../api/bookingRequests';
 import { TourAPIServices } from '../../api/TourAPIServices';
 import type { TourBookingRecord } from '../../models/booking/TourBookingRecord';
@@ -17,13 +17,8 @@ import { type TourBookingStatus, tourBookingStatus } from '../../models/retrieve
 
 const tell = (label: string, success: boolean) => rootStore().StickyStore.show({ message: t(label), success });
 
-interface Opened {
-  readonly reference: string;
-  readonly price: number;
-}
-
-/** The payments that were opened last in this run, by instalment: each opening of a booking has its own store. */
-const opened = new Map<string, Opened>();
+/** The payments that were opened last in this run, by booking, instalment and price: a store goes with its screen. */
+const opened = new Map<string, string>();
 
 /** One booked tour, for as long as its screen is open. */
 export class TourRetrieveStore {
@@ -104,20 +99,14 @@ export class TourRetrieveStore {
     const row = this.rowOf(installment);
     if (this.status !== 'success' || row?.price !== price || !this.canPay(row)) return undefined;
     const { data } = await TourAPIServices().getPaymentRef(this.retrieveData.bookingId, periodNo, LocaleManager.locale);
-    if (data) return this.newestOf(periodNo, { reference: data.payment_ref, price });
-    await this.renew(); // it may have been paid in another app
-    return undefined;
-  }
-
-  /** The operator may hear late of a payment, and ask for the same money again: then the one that was made is shown. */
-  private async newestOf(periodNo: Installment['periodNo'], payment: Opened): Promise<string> {
-    const instalment = JSON.stringify([this.data?.bookingCode, periodNo]);
-    const before = opened.get(instalment);
-    const isAskedAgain =
-      before !== undefined && before.reference !== payment.reference && before.price === payment.price;
-    if (isAskedAgain && (await wasPaid(before.reference))) return before.reference;
-    opened.set(instalment, payment);
-    return payment.reference;
+    if (!data) {
+      await this.renew(); // it may have been paid in another app
+      return undefined;
+    }
+    const money = JSON.stringify([this.data?.bookingCode, periodNo, price]);
+    const reference = await paymentToOpen(data.payment_ref, opened.get(money));
+    opened.set(money, reference);
+    return reference;
   }
 
   /** The instalment as it was read last. */
