@@ -1,7 +1,6 @@
 import { compareStructural } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { preconfirm, showOutcome } from '@/modules/activities/managers/bookingCalls';
 import type { BookedItem } from '@/modules/activities/models/booking/BookedItem';
@@ -23,7 +22,6 @@ const { alert } = cartLocaleSimple;
 export class CartBookingRootStore {
   readonly party: BookingParty;
   readonly discounts: DiscountStore;
-  readonly taxAddress = new ActivitiesTaxAddressStore(true);
   readonly booking = new OneAtATime();
 
   /** The items as they were selected: a new reading of the cart does not change a checkout. */
@@ -33,9 +31,12 @@ export class CartBookingRootStore {
   private readonly ordering = new OneAtATime();
 
   constructor(private readonly rootStore: RootStore) {
-    this.party = new BookingParty(rootStore, true);
+    this.party = new BookingParty(rootStore, true, new ActivitiesTaxAddressStore(true));
     this.discounts = new DiscountStore(rootStore, 'cart');
-    onMemberLeave(rootStore, () => this.taxAddress.clearAll());
+  }
+
+  get taxAddress(): ActivitiesTaxAddressStore {
+    return this.party.taxAddress;
   }
 
   /** Begins with what is selected in the cart, and nobody named. */

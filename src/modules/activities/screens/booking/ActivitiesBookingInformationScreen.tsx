@@ -19,8 +19,8 @@ export const ActivitiesBookingInformationScreen = observer(function ActivitiesBo
 }: BookingScreenProps<'ActivitiesBookingMain'>) {
   const { ActivitiesRootStore, AuthStore } = useStores();
   const { bookingStore } = ActivitiesRootStore;
-  const own = useOwnBooking();
-  useEffect(() => () => bookingStore.clearAll(own), [bookingStore, own]);
+  const party = useOwnBooking();
+  useEffect(() => () => bookingStore.clearAll(party), [bookingStore, party]);
 
   const onContinue = async () => {
     const order_ref = await bookingStore.getOrderRef();
@@ -28,7 +28,7 @@ export const ActivitiesBookingInformationScreen = observer(function ActivitiesBo
   };
   return (
     <InformationView
-      party={own.party}
+      party={party}
       labels={activitiesLabels}
       slotNames={slotNames}
       banner={!AuthStore.isAuthenticated && <DetailGuideCard onPress={signIn} />}

@@ -19,7 +19,7 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
 }: ActivitiesScreenProps<'ActivitiesConfirmation'>) {
   const { ActivitiesRootStore, AuthStore } = useStores();
   const { confirmationStore: store } = ActivitiesRootStore;
-  const { party, taxAddress } = useOwnBooking();
+  const party = useOwnBooking();
   const { order_ref } = route.params;
   const price = sellingTotal(party.items, AuthStore.isAuthenticated);
   useFocusEffect(
@@ -45,7 +45,6 @@ export const ActivitiesConfirmationScreen = observer(function ActivitiesConfirma
       discounts={store.discounts}
       couponRow={<CouponContainer {...store.discounts.couponBox} />}
       fee={0}
-      taxAddress={taxAddress}
       renderTerms={(terms) => <TermConditionPolicy {...terms} context="hotel" />}
       isBooking={store.booking.isRunning}
       onConfirm={submit}

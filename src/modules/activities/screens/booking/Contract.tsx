@@ -8,7 +8,7 @@ import { shownQuestions } from '../../models/booking/questions';
 
 /** The booking's contact, who also answers the organiser's questions. */
 export function Contract({ navigation }: BookingScreenProps<'ActivitiesContractDetail'>) {
-  const { party } = useOwnBooking();
+  const party = useOwnBooking();
   const { t } = useTranslation();
   const [item] = party.items;
   if (!item) return null;

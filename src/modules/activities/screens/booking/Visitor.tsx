@@ -10,7 +10,7 @@ import type { PersonDraft } from '../../stores/booking/PersonDraft';
 
 /** One visitor of the booking. */
 export function Visitor({ navigation, route }: BookingScreenProps<'ActivitiesVisitorDetail'>) {
-  const { party } = useOwnBooking();
+  const party = useOwnBooking();
   const { t } = useTranslation();
   const [item] = party.items;
   const { position, extraDatas: extraDetailist } = route.params;

@@ -1,41 +1,30 @@
 import { compareStructural } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { OneAtATime } from '@/core/state/OneAtATime';
-import { onMemberLeave } from '@/core/state/onMemberChange';
 import { whileBusy } from '@/core/state/whileBusy';
 import { localeConfirmation } from '../../locale/stores';
 import { fetchOrderRef, showOutcome } from '../../managers/bookingCalls';
 import type { BookedItem } from '../../models/booking/BookedItem';
 import { contactInfo, createActivity } from '../../models/booking/bodies';
-import { ActivitiesTaxAddressStore } from './ActivitiesTaxAddressStore';
+import type { ActivitiesTaxAddressStore } from './ActivitiesTaxAddressStore';
 import { BookingParty } from './BookingParty';
-
-/** Who is coming, and the tax invoice. */
-function begin(rootStore: RootStore) {
-  const taxAddress = new ActivitiesTaxAddressStore();
-  onMemberLeave(rootStore, () => taxAddress.clearAll());
-  return { party: new BookingParty(rootStore), taxAddress };
-}
 
 /** The booking of one package, from the traveller's choice to its order reference. */
 export class ActivitiesBookingStore {
   /** The booking in front. Its screens keep theirs: see `useOwnBooking`. */
-  current: ReturnType<typeof begin>;
+  party: BookingParty;
   /** The last one whose screens have closed. It is taken again: each listens for a leaving member until the app ends. */
-  private closed?: ReturnType<typeof begin>;
+  private closed?: BookingParty;
   /** The last try to book, if its answer was lost: the same order goes on under its reference, or it is booked twice. */
   unanswered?: { readonly order: object; readonly orderRef: string };
   private readonly ordering = new OneAtATime();
 
   constructor(private readonly rootStore: RootStore) {
-    this.current = begin(rootStore);
+    this.party = new BookingParty(rootStore);
   }
 
-  get party(): BookingParty {
-    return this.current.party;
-  }
   get taxAddress(): ActivitiesTaxAddressStore {
-    return this.current.taxAddress;
+    return this.party.taxAddress;
   }
   get item(): BookedItem | undefined {
     return this.party.items[0];
@@ -49,15 +38,14 @@ export class ActivitiesBookingStore {
   }
 
   open(item: BookedItem): void {
-    this.current = this.closed ?? begin(this.rootStore);
+    this.party = this.closed ?? new BookingParty(this.rootStore);
     this.closed = undefined;
     this.party.open([item]);
   }
   /** The screens of a booking have closed. */
-  clearAll(booking = this.current): void {
-    booking.party.clear();
-    booking.taxAddress.clearAll();
-    this.closed = booking;
+  clearAll(party = this.party): void {
+    party.clear();
+    this.closed = party;
   }
 
   /** Gives nothing after a failure, which it reports, and to a second press. */

@@ -7,10 +7,14 @@ import { isCorrected } from '@/modules/checkout/models/isCorrected';
 import type { BookedItem } from '../../models/booking/BookedItem';
 import { type Answers, shownQuestions, validateAllExtra } from '../../models/booking/questions';
 import { isSamePerson, type SavedPerson } from '../../models/booking/SavedPerson';
+import { ActivitiesTaxAddressStore } from './ActivitiesTaxAddressStore';
 
 const slotKey = ({ key }: BookedItem, position: number) => `${key}-${position}`;
 
-/** What is being booked and for whom: the contact, each item's visitors, and the answers to its questions. */
+/**
+ * What is being booked and for whom: the contact, each item's visitors, the answers to its questions, and the tax
+ * invoice.
+ */
 export class BookingParty {
   items: readonly BookedItem[] = [];
   contact?: SavedPerson = undefined;
@@ -25,10 +29,12 @@ export class BookingParty {
   constructor(
     readonly rootStore: RootStore,
     readonly allQuestionsBlock = false,
+    readonly taxAddress = new ActivitiesTaxAddressStore(),
   ) {
     makeAutoObservable<this, 'visitorList' | 'answers' | 'loads'>(this, {
       rootStore: false,
       allQuestionsBlock: false,
+      taxAddress: false,
       loads: false,
       items: observableRef,
       contact: observableRef,
@@ -48,6 +54,7 @@ export class BookingParty {
     this.contact = undefined;
     this.visitorList = {};
     this.answers = {};
+    this.taxAddress.clearAll();
   }
   async prepare(): Promise<void> {
     const counts = this.loads.ask();

@@ -60,7 +60,6 @@ export const CartConfirmation = observer(function CartConfirmation({
           onPress={discounts.pickCoupon}
         />
       }
-      taxAddress={bookingRoot.taxAddress}
       renderExtras={({ questions }) =>
         shownQuestions(questions).length > 0 && (
           <IconRow

@@ -17,7 +17,6 @@ import type { BookedItem } from '../../../models/booking/BookedItem';
 import type { BookingLabels } from '../../../models/booking/BookingLabels';
 import { priceBreakdown } from '../../../models/booking/PriceBreakdown';
 import { format_phone_numbers, nameWithTitle, type PersonNames, personName } from '../../../models/booking/SavedPerson';
-import type { ActivitiesTaxAddressStore } from '../../../stores/booking/ActivitiesTaxAddressStore';
 import type { BookingParty } from '../../../stores/booking/BookingParty';
 import { BookedCards } from '../BookedCards';
 import { PriceBreakdownView } from '../price/PriceBreakdownView';
@@ -33,7 +32,6 @@ type Props = {
   discounts: DiscountStore;
   /** Stands above the row of the points. */
   couponRow: ReactNode;
-  taxAddress: ActivitiesTaxAddressStore;
   /** When absent, only the visitors are named with their titles. */
   names?: PersonNames;
   /** Each item's visitors stand under the name of its package, and there is no heading above the options. */
@@ -56,13 +54,13 @@ type Props = {
 
 /** The last step before the payment: a look at everything, the discounts, and the booking itself. */
 export const ConfirmationView = observer(function ConfirmationView(props: Props) {
-  const { party, labels, discounts, couponRow, taxAddress, renderExtras, renderTerms, isBooking, onConfirm } = props;
+  const { party, labels, discounts, couponRow, renderExtras, renderTerms, isBooking, onConfirm } = props;
   const { names = { contact: personName, visitor: nameWithTitle }, byPackage, basePrice, fee } = props;
   const { isAuthenticated } = useStores().AuthStore;
   const { t } = useTranslation();
   const [open, setOpen] = useState<'detail' | 'summary' | 'points'>();
   const close = () => setOpen(undefined);
-  const { items, contact } = party;
+  const { items, contact, taxAddress } = party;
   const { confirmation } = labels;
   const { currency } = CurrencyManager;
   const prices = priceBreakdown(items, isAuthenticated, discounts.discountStrategy.toValue(), props.canBeFree);
