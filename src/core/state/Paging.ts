@@ -51,11 +51,6 @@ export class Paging<Query, Item, Reply extends Page<Item> = Page<Item>> {
     return this.load(this.query as Query, this.page + 1);
   }
 
-  /** Puts changed items in the place of the held ones: a read mark, a new price. */
-  replace(items: readonly Item[]): void {
-    this.items = items;
-  }
-
   clear(): void {
     this.questions.drop();
     this.items = [];

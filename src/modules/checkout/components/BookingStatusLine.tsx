@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
@@ -17,13 +17,12 @@ type Props = {
   labels?: Partial<Record<BookingStatusEnum, string>>;
   /** The context that those labels are translated with. */
   context?: string;
-  textStyle?: StyleProp<TextStyle>;
 };
 
 const { PENDING, COMPLETED, UPCOMING, ONTRIP, PASSED, CANCELED } = BookingStatusEnum;
 
 /** Where a booking stands, in a line. */
-export function BookingStatusLine({ status, upcomingText, waitingText, labels, context, textStyle }: Props) {
+export function BookingStatusLine({ status, upcomingText, waitingText, labels, context }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { icon } = useTheme().color;
@@ -43,7 +42,7 @@ export function BookingStatusLine({ status, upcomingText, waitingText, labels, c
   return (
     <View style={styles.row}>
       <SVGBase xml={picture} width={16} height={16} color={color} />
-      <Text style={textStyle}>{text}</Text>
+      <Text>{text}</Text>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { Text } from '@/common/components/Base/Text';
 import { FontManager } from '@/common/components/Base/theme/FontManager';
@@ -10,14 +10,13 @@ type Props = {
   uri?: string;
   iconSize?: number;
   color?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The heading of a block. Its icon has its place before it is there. */
-export function BlockHeader({ title, xml, uri, iconSize = 28, color, style }: Props) {
+export function BlockHeader({ title, xml, uri, iconSize = 28, color }: Props) {
   const box = { width: iconSize, height: iconSize };
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {!!(xml || uri) && (
         <View style={box}>
           <SVGBase xml={xml} uri={uri} {...box} />

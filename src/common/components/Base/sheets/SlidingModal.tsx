@@ -30,13 +30,10 @@ export type ModalSettings = {
   onBackButtonPress?: () => void;
   animationIn?: 'slideInUp' | 'slideInDown' | 'fadeIn';
   animationOut?: 'slideOutDown' | 'slideOutUp' | 'fadeOut';
-  hasBackdrop?: boolean;
   backdropColor?: string;
   backdropOpacity?: number;
-  customBackdrop?: ReactNode;
   /** When false, it is drawn inside the view that holds it, not in a window over the whole app. */
   coverScreen?: boolean;
-  onModalShow?: () => void;
   onModalHide?: () => void;
   /** What a screen reader calls it, when its first words do not say what it is. */
   label?: string;
@@ -139,7 +136,7 @@ function useBackKey(active: boolean, onBack: () => void) {
  * report the wish to close.
  */
 export function SlidingModal({ visible, children, ...settings }: Props) {
-  const { animationIn = 'slideInUp', animationOut = 'slideOutDown', coverScreen = true, hasBackdrop = true } = settings;
+  const { animationIn = 'slideInUp', animationOut = 'slideOutDown', coverScreen = true } = settings;
   const overlay = useTheme().color.background.overlay;
   const [present, setPresent] = useState(visible);
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
@@ -148,10 +145,7 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
   if (visible && !present) setPresent(true);
 
   const cover = useRef<ComponentRef<typeof View>>(null); // stays empty for a window, which gets the focus by itself
-  const shown = useEffectEvent(() => {
-    screenFocus.enter(cover.current, settings.label);
-    settings.onModalShow?.();
-  });
+  const shown = useEffectEvent(() => screenFocus.enter(cover.current, settings.label));
   const hidden = useEffectEvent(() => settings.onModalHide?.());
   useEffect(() => {
     if (!present) return;
@@ -181,17 +175,13 @@ export function SlidingModal({ visible, children, ...settings }: Props) {
   const slide = fades ? 0 : progress.interpolate({ inputRange: [0, 1], outputRange: [from[animation], 0] });
   const modal = (
     <View style={styles.window} onAccessibilityEscape={onBack}>
-      {hasBackdrop && (
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
-          {settings.customBackdrop ?? (
-            <Backdrop
-              onPress={settings.onBackdropPress}
-              color={settings.backdropColor ?? overlay}
-              opacity={settings.backdropOpacity}
-            />
-          )}
-        </Animated.View>
-      )}
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+        <Backdrop
+          onPress={settings.onBackdropPress}
+          color={settings.backdropColor ?? overlay}
+          opacity={settings.backdropOpacity}
+        />
+      </Animated.View>
       <View pointerEvents="box-none" style={[styles.place, settings.style]}>
         <Animated.View
           {...panHandlers}

@@ -11,8 +11,6 @@ import { links } from '@/platform/links/links';
 type Props = {
   /** Markup of a service. It becomes views of the app: scripts, frames and forms in it are left out. */
   html: string;
-  /** The room for pictures; the screen less its usual padding when absent. */
-  contentWidth?: number;
   /** Laid over the look of the text. */
   baseStyle?: MixedStyleDeclaration;
 };
@@ -32,14 +30,14 @@ const TEXTS = { allowFontScaling: false };
 const FACES = Object.values(fontStyles).map(({ fontFamily }) => fontFamily);
 
 /** Formatted text of the content service, in the app's own type. */
-export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle }: Props) {
+export const HtmlText = memo(function HtmlText({ html, baseStyle }: Props) {
   const { text, ...tags } = useStyles();
   const source = useMemo(() => ({ html }), [html]);
   const style = useMemo(() => ({ ...text, ...baseStyle }), [text, baseStyle]);
   return (
     <RenderHTML
       source={source}
-      contentWidth={contentWidth ?? CM.getScreenWidthWithMainPadding()}
+      contentWidth={CM.getScreenWidthWithMainPadding()}
       baseStyle={style}
       tagsStyles={tags}
       systemFonts={FACES}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { ParallaxScrollView } from '@/common/components/Base/layout/ParallaxScrollView';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
@@ -20,8 +20,7 @@ type Props = {
   /** See `ParallaxScrollView`; when absent the pictures go with the page. */
   scrollSpeed?: number;
   onChangeHeaderVisibility?: (isVisible: boolean) => void;
-  /** The style of the sheet, which has room at its top and bottom but none at its sides. */
-  style?: StyleProp<ViewStyle>;
+  /** What stands on the sheet, which has room at its top and bottom but none at its sides. */
   children?: ReactNode;
 };
 
@@ -31,7 +30,7 @@ const OVERLAP = 28;
 /** The first screen of a product: turning pictures, a back button over them, and a sheet for the search form. */
 export function LandingPage(props: Props) {
   const { gallery, onBack, headerHeight = 270, stickyHeaderHeight = 100, scrollSpeed = 1, ...more } = props;
-  const { onChangeHeaderVisibility, style, children } = more;
+  const { onChangeHeaderVisibility, children } = more;
   const { fillPrimary } = useTheme().color.icon;
   const { bottom } = useInsets();
   const styles = useStyles();
@@ -47,7 +46,7 @@ export function LandingPage(props: Props) {
         <Navbar onBackward={onBack} backwardIconColor={isVisible ? undefined : fillPrimary} isOpaque={!isVisible} />
       )}
     >
-      <View style={[styles.sheet, { paddingBottom: bottom + 16 }, style]}>{children}</View>
+      <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>{children}</View>
     </ParallaxScrollView>
   );
 }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
 import { TextStyled } from '@/common/components/Base/TextStyled';
@@ -12,11 +12,10 @@ type Props = {
   underline?: boolean;
   disabled?: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A small link on a room's card. */
-export function ArrowLink({ text, subject, underline, disabled, onPress, style }: Props) {
+export function ArrowLink({ text, subject, underline, disabled, onPress }: Props) {
   const { textDisable, textTextLink } = useTheme().color.typography;
   const color = disabled ? textDisable : textTextLink;
   return (
@@ -25,7 +24,7 @@ export function ArrowLink({ text, subject, underline, disabled, onPress, style }
       disabled={disabled}
       hitSlop={10}
       onPress={onPress}
-      style={[styles.row, style]}
+      style={styles.row}
     >
       <TextStyled size="extraBage" weight="medium" underline={underline} color={color}>
         {text}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { CachedImage } from '@/common/components/Base/pictures/CachedImage';
 import { Text } from '@/common/components/Base/Text';
 import { Touchable } from '@/common/components/Base/Touchable';
@@ -17,15 +17,14 @@ type Props = {
   onChangePhoto: () => void;
   /** Stands below the name. */
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A person's photo with a camera on its corner, and the name beside it. */
-export function ProfileHeader({ photo, firstname, lastname, onChangePhoto, children, style }: Props) {
+export function ProfileHeader({ photo, firstname, lastname, onChangePhoto, children }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <View style={[styles.header, style]}>
+    <View style={styles.header}>
       <View>
         <Touchable
           accessibilityLabel={t('account.profile.photo')}
