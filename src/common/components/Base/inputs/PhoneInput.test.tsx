@@ -30,9 +30,9 @@ test('every country gets the number anew, whole', () => {
   expect(number().value).toBe('(212)');
 });
 
-test('a digit in the middle can be corrected', async () => {
+test.each(['9', '๙'])('a digit in the middle can be corrected: %s', async (digit) => {
   render(<PhoneInput {...props} value="0812345678" />);
-  await userEvent.type(number(), '{Backspace}9', { initialSelectionStart: 5, initialSelectionEnd: 5 });
+  await userEvent.type(number(), `{Backspace}${digit}`, { initialSelectionStart: 5, initialSelectionEnd: 5 });
   expect(number().value).toBe('081-934-5678');
   expect(number().selectionStart).toBe(5);
 });

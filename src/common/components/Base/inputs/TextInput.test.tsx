@@ -20,6 +20,12 @@ test('a field keeps what is typed until it loses the focus', async () => {
   expect(field().value).toBe('new');
 });
 
+test('digits of another keyboard keep their order in the middle of a number', async () => {
+  render(<TextInput editable keyboardType="number-pad" title="Code" value="1000" />);
+  await userEvent.type(field(), '๒๓', { initialSelectionStart: 1, initialSelectionEnd: 1 });
+  expect(field().value).toBe('123000');
+});
+
 const heard: string[] = [];
 function ShortCode() {
   const [text, setText] = useState('');

@@ -20,6 +20,7 @@ import { themedStyles } from '../theme/themedStyles';
 import { Field, type FieldProps, FieldSpeech } from './Field';
 import { useFieldMode } from './FormGuide';
 import { InputTextModeEnum } from './InputTextModeEnum';
+import { keepCaret } from './keepCaret';
 import { latinDigits } from './latinDigits';
 import { useTyping } from './useTyping';
 
@@ -85,14 +86,12 @@ export type TextInputProps = Passed &
   };
 
 /** The text of the field: the caller's with `changeRealtime`, else its own until the caller gives another. */
-function useFieldText({ value = '', changeRealtime, useUpperCase, keyboardType, onChangeText }: TextInputProps) {
-  const hasNumberKeys = /^numeric$|-pad$/.test(keyboardType ?? '');
+function useFieldText({ value = '', changeRealtime, useUpperCase, onChangeText }: TextInputProps) {
   const typing = useTyping(value, (text) => !changeRealtime && onChangeText?.(text));
   return {
     ...typing,
     text: changeRealtime ? value : typing.text,
-    type(entry: string) {
-      const typed = hasNumberKeys ? latinDigits(entry) : entry;
+    type(typed: string) {
       const text = useUpperCase ? typed.toUpperCase() : typed;
       if (changeRealtime) onChangeText?.(text);
       else typing.type(text);
@@ -109,6 +108,13 @@ export function TextInput(props: TextInputProps) {
   const { text, focused, isTyping, ...typing } = useFieldText(props);
   const judged = useFieldMode(props, !!text);
   const mode = isTyping ? undefined : judged;
+
+  const hasNumberKeys = /^numeric$|-pad$/.test(props.keyboardType ?? '');
+  const type = (entry: string) => {
+    const typed = hasNumberKeys ? latinDigits(entry) : entry;
+    if (typed !== entry) keepCaret(field.current);
+    typing.type(typed);
+  };
 
   const handOver = useEffectEvent((handle: TextInputHandle | null) => onRef?.(handle));
   useEffect(() => {
@@ -152,7 +158,7 @@ export function TextInput(props: TextInputProps) {
           ref={field}
           testID={props.testID}
           value={text}
-          onChangeText={typing.type}
+          onChangeText={type}
           onFocus={() => {
             typing.focus();
             props.onFocus?.();

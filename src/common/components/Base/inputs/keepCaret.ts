@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { latinDigits } from './latinDigits';
 import type { TextInputHandle } from './TextInput';
 
 /**
@@ -10,7 +11,7 @@ export function keepCaret(field: TextInputHandle | null): void {
   const input = field as unknown as HTMLInputElement;
   const caret = input.selectionStart ?? input.value.length;
   if (caret === input.value.length) return;
-  const digits = input.value.slice(0, caret).replace(/\D/g, '').length;
+  const digits = latinDigits(input.value.slice(0, caret)).replace(/\D/g, '').length;
   queueMicrotask(() => {
     const upToDigit = new RegExp(`^(?:\\D*\\d){${digits}}`).exec(input.value);
     const place = upToDigit?.[0].length ?? input.value.length;
