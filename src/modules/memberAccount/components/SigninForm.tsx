@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/common/components/Base/Button';
 import type { InputTextMode } from '@/common/components/Base/inputs/InputTextModeEnum';
@@ -23,6 +23,7 @@ type Props = Pick<SigninTabProps, 'navigation' | 'onSocial'> & {
     hidePassword: boolean;
     readonly checkPassword: InputTextMode;
     readonly disableSignin: boolean;
+    clearStore: () => void;
   };
   onSignin: () => Promise<void>;
   /** The tab of the same account on the screens for a new one and for a forgotten password. */
@@ -41,6 +42,11 @@ export const SigninForm = observer(function SigninForm(props: Props) {
   const { ForgotPasswordUIStore, SignupUIStore } = stores.MemberAccountRootStore;
   const { t } = useTranslation();
   const [sending] = useState(() => new OneAtATime());
+  useLayoutEffect(() => {
+    store.clearStore();
+    return () => store.clearStore();
+  }, [store]);
+
   const signin = () => sending.run(onSignin);
   const open = (other: { currentIndexTab: number }, route: typeof Auth.ForgotPassword | typeof Auth.Signup) => () => {
     other.currentIndexTab = tab;

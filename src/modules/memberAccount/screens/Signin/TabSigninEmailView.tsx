@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect } from 'react';
 import type { TabPageProps } from '@/common/components/Base/tabs/NewTabView';
 import { useStores } from '@/common/functions/hook/useStores';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -11,11 +10,6 @@ type Props = TabPageProps & SigninTabProps;
 export const TabSigninEmailView = observer(function TabSigninEmailView({ navigation, onSocial }: Props) {
   const { SigninEmailUIStore: store } = useStores().MemberAccountRootStore;
   const { t } = useTranslation();
-  useLayoutEffect(() => {
-    store.clearStore();
-    return () => store.clearStore();
-  }, [store]);
-
   return (
     <SigninForm
       store={store}
