@@ -16,7 +16,6 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
   const { PaymentUIStore, AlertStore } = useStores();
   const { payment_ref, handOver, callback } = route.params;
   const [refreshing, setRefreshing] = useState(false);
-  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   /** Paid, or closed: whatever is found out later changes nothing. */
   const isOver = useRef(false);
 
@@ -46,24 +45,16 @@ export function usePayment({ navigation, route }: PaymentScreenProps<'PaymentMai
     await toStatusPaymanet();
   });
   useEffect(() => {
-    const waiting = timers.current;
     isOver.current = false;
     void open();
     return () => {
       isOver.current = true;
-      waiting.forEach(clearTimeout);
       PaymentUIStore.end(handOver);
     };
   }, [PaymentUIStore, handOver]);
 
   usePaymentEvent(payment_ref, () => {
-    for (const pause of SETTLED) {
-      const timer = setTimeout(() => {
-        timers.current.delete(timer);
-        PaymentUIStore.noteNews();
-      }, pause);
-      timers.current.add(timer);
-    }
+    for (const pause of SETTLED) setTimeout(() => isOver.current || PaymentUIStore.noteNews(), pause);
   });
   // A traveller who paid in another app comes back before any event does.
   useEffect(() => onComeback(() => PaymentUIStore.noteNews()), [PaymentUIStore]);
