@@ -12,9 +12,9 @@ export interface UpdateInsuredParams {
   readonly beneficiary: Beneficiary;
   readonly address: {
     readonly address: string;
-    readonly province: Province;
-    readonly district: ThaiDistrict;
-    readonly subDistrict: ThaiSubDistrict;
+    readonly province: Pick<Province, 'provinceId' | 'provinceCode'>;
+    readonly district: Pick<ThaiDistrict, 'amphurId' | 'amphurCode'>;
+    readonly subDistrict: Pick<ThaiSubDistrict, 'districtId' | 'districtCode'>;
     readonly postalCode: string;
   };
 }

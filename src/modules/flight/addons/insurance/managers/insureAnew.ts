@@ -2,7 +2,6 @@ import { Datetime } from '@/core/locale/Datetime';
 import { APIManager } from '@/core/network/APIManager';
 import type { BookingInfo } from '../../../models/booking/BookingInfo';
 import { UpdateInsuredAPIRequest } from '../api/UpdateInsuredAPIRequest';
-import { Province, ThaiDistrict, ThaiSubDistrict } from '../models/thaiPlaces';
 import { InsuranceManager } from './InsuranceManager';
 
 const unknown = { number: '', expiryDate: '' };
@@ -39,9 +38,9 @@ export async function insureAnew({ passenger, selectedInsuranceSSR: plan }: Book
       },
       address: {
         ...address,
-        province: new Province({ province_id: province.id, province_code: province.code }),
-        district: new ThaiDistrict({ amphur_id: district.id, amphur_code: district.code }),
-        subDistrict: new ThaiSubDistrict({ district_id: subDistrict.id, district_code: subDistrict.code }),
+        province: { provinceId: province.id, provinceCode: province.code },
+        district: { amphurId: district.id, amphurCode: district.code },
+        subDistrict: { districtId: subDistrict.id, districtCode: subDistrict.code },
       },
     }),
   );
