@@ -86,7 +86,6 @@ export class HotelScreenBundle {
   private loadRooms(criteria: HotelPageCriteria): void {
     const { HotelRoomListSearchUiStore: form } = this;
     if (stayInterval(criteria.checkIn, criteria.checkOut).start) form.Initialize({ ...form.searchData, ...criteria });
-    // A copy: the rooms of this very stay may be on show. As a mere refresh of it they would not tell the form their days.
-    void this.RoomsListStore.initialize({ ...criteria });
+    void this.RoomsListStore.initialize(criteria);
   }
 }

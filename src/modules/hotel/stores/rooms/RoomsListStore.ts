@@ -65,8 +65,9 @@ export class RoomsListStore {
     this.sold.add(itemId);
   }
 
+  /** The stay counts as another one, also when its rooms are on show: no mere refresh tells the form its days. */
   initialize(criteria: HotelPageCriteria): Promise<void> {
-    return this.load(criteria);
+    return this.load({ ...criteria });
   }
 
   /** Loads again under the rooms on show, if there are any. The hotel's headline price follows the new ones. */
