@@ -1,12 +1,13 @@
 import { vi } from 'vitest';
 
-/** The next call whose address ends so is carried out, but its answer never arrives. */
-export function loseAnswer(ending = ''): void {
+/** The next calls whose address ends so are carried out, but their answers never arrive. */
+export function loseAnswer(ending = '', calls = 1): void {
+  let left = calls;
   const send = globalThis.fetch;
   const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
     const reply = await send(...call);
     if (!String(call[0]).endsWith(ending)) return reply;
-    spy.mockRestore();
+    if (--left === 0) spy.mockRestore();
     throw new TypeError('The connection was lost');
   });
 }

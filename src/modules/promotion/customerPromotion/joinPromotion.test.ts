@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { loseAnswer } from '../../../../test/loseAnswer';
 import { withPoints } from '../../../../test/loyalty';
 import { startServices } from '../../../../test/services';
 import { CustomerPromotion } from './CustomerPromotion';
@@ -22,13 +23,7 @@ test.each([
 ])('a promotion whose answer was lost is told as joined: %s', async (_, answers) => {
   const { toast } = await withPoints(world);
   const promotion = new CustomerPromotion({ code: 'FIRSTTRIP' });
-  const { fetch } = globalThis;
-  let lost = 0;
-  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-    const reply = await fetch(address, init);
-    if (String(address).endsWith('/promotion') && lost++ < answers) throw new TypeError('The connection was lost');
-    return reply;
-  });
+  loseAnswer('/promotion', answers);
   expect(await joinPromotion(promotion, 'firsttrip ')).toBe(answers === 1);
   expect([await joinPromotion(promotion, 'FIRSTTRIP'), toast.success]).toEqual([true, true]);
   expect(await joinPromotion(promotion, 'LASTTRIP')).toBe(false);
