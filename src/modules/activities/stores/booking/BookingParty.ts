@@ -49,7 +49,7 @@ export class BookingParty {
     this.items = items;
     this.clear();
   }
-  /** Forgets the people. The items stay for the screens that are still sliding away. */
+  /** Forgets the people and the invoice. The items stay for the screens that are still sliding away. */
   clear(): void {
     this.contact = undefined;
     this.visitorList = {};
