@@ -140,8 +140,8 @@ it('books once, takes coupon and points off, and tickets soon after the payment'
 
   signIn(false);
   expect(await find(key.toLowerCase(), ' JAIDEE')).toMatchObject({ uuid, bookingStatus: 'active', isExpired: false });
-  for (const unknown of [find(key, 'Other'), find('', 'Jaidee', reservationId)])
-    await expect(unknown).rejects.toMatchObject({ data: { status: 404 } });
+  await expect(find(key, 'Other')).rejects.toMatchObject({ data: { status: 404 } });
+  await expect(find('', 'Jaidee', reservationId)).rejects.toMatchObject({ data: { status: 404 } });
   const { paymentOrders, payments } = sandbox.world;
   paymentOrders.pay(paymentOrders.find(payment.SBPPaymentRef!)!, 'CREDIT_CARD', 30);
   expect(payments.map(({ reference }) => reference)).not.toContain(payment.SBPPaymentRef);
