@@ -60,8 +60,12 @@ async function open(first: 'ConsentMain' | 'Settings') {
   );
   return store;
 }
-const press = async (name: string | RegExp, role = 'button') =>
-  userEvent.click(await screen.findByRole(role, { name }));
+/** Presses a button as soon as it can be pressed. */
+async function press(name: string | RegExp, role = 'button') {
+  const button = await screen.findByRole(role, { name });
+  await expect.poll(() => button.ariaDisabled).toBeNull();
+  await userEvent.click(button);
+}
 
 beforeEach(async () => {
   world.faults.length = 0;
