@@ -146,7 +146,7 @@ test('an approval that comes as the time to pay runs out takes back that it is o
 test('late answers of another payment change nothing', async () => {
   const [first, second] = [order(100), order(200)];
   world.paymentOrders.pay(first, 'THAIQR');
-  world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 150, times: 2 });
+  world.faults.push({ path: RETRIEVE, kind: 'slow', ms: 500, times: 2 });
   const old = open(first);
   const oldStatus = store.getStatus();
   await expect.poll(() => world.faults[0]?.times, { interval: 5 }).toBe(0); // both questions are on their way

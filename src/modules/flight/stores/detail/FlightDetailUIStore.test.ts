@@ -234,7 +234,9 @@ it('shows a journey of a reservation with its own terms, and prices nothing', as
   expect(priceDetailUIStore.ticketsConditionsMetadata.conditions.map(({ allow }) => allow)).toEqual([true, true]);
   expect(fareRulesUIStore.refundConditionsMetadata.conditions?.allow).toBe(true);
   await when(() => detail.tripDetailUIStore.hasFailed); // the sandbox knows no such offer
-  expect(paths(fetching)).toEqual(['/flight/api/trip/back/detail']);
+  // The flights of the last test may still ask what they have on board.
+  const own = paths(fetching).filter((path) => !path.endsWith('/facility'));
+  expect(own).toEqual(['/flight/api/trip/back/detail']);
   detail.clear();
   expect(detail.store.reservation).toBe(reservation);
   expect(detail).toMatchObject({ viewOnly: false, journeyIndex: 0 });
