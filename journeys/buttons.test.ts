@@ -45,7 +45,8 @@ const pressAll = (page: Page, tab: string) =>
           const now = read();
           still = now && now === last ? still + 1 : 0;
           last = now;
-          return still > frames || now === expected;
+          // Whoever is still on the tab may wait for a part of the app that has to load first.
+          return still > (now === tab ? 90 : frames) || now === expected;
         }, 600);
         return last;
       };
