@@ -1,7 +1,6 @@
 import { HOTEL_FAVORITE } from '@/core/constants';
 import { readJson } from '@/core/device/readJson';
 import { StorageManager } from '@/core/device/StorageManager';
-import { DateManager } from '@/core/locale/DateManager';
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { Fields } from '@/core/network/Fields';
@@ -10,6 +9,7 @@ import { InTurn } from '@/core/state/InTurn';
 import { AddFavorite, DeleteFavorite, GetFavorite } from '../api/favouriteRequests';
 import { Favorite } from '../models/favourites/Favorite';
 import { type Favourites, HotelData, type HotelFavEntry } from '../models/favourites/HotelData';
+import { dayText } from '../models/stayDays';
 
 function searchOf(entry: unknown) {
   const fields = new Fields(entry);
@@ -18,7 +18,7 @@ function searchOf(entry: unknown) {
 
 /** The search to open a favourite with: the one that it was seen in, until the first day of its stay is over. */
 export const liveSearchId = ({ searchId, checkIn = '' }: HotelFavEntry): string | undefined =>
-  checkIn >= DateManager.format(new Date(), 'yyyy-MM-dd') ? searchId : undefined;
+  checkIn >= dayText(new Date()) ? searchId : undefined;
 
 /** Keeps the favourite hotels: a guest's on the phone, a member's in one record of the member service. */
 class HotelFavourites {
