@@ -3,6 +3,8 @@ import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
 import { APIResponse } from '@/core/network/APIResponse';
 import { Fields } from '@/core/network/Fields';
+import { requiredList, requiredRecord } from '@/core/network/required';
+import { StatusCode } from '@/core/network/StatusCode';
 import { pause } from '@/core/state/pause';
 import { ContentPromotion } from '@/modules/home/models/ContentPromotion';
 import { ModelBooking } from '../models/booking/ModelBooking';
@@ -115,13 +117,11 @@ class HotelServices {
   async getAutocomplete(searchText: string): Promise<readonly HotelPlace[]> {
     const request = new Autocomplete(searchText);
     APIManager.cancelAllRequests(request.tag);
-    return (await listOf(request)).map(readPlace);
+    return requiredList(await APIManager.fetch(request), 'data').map(readPlace);
   }
 
   async createSearchId(criteria: HotelSearchCriteria): Promise<Search> {
-    const search = new Search(await dataOf(new CreateSearchId(criteria)));
-    if (!search.searchId) throw new Error('The search has no id');
-    return search;
+    return new Search(requiredRecord(await APIManager.fetch(new CreateSearchId(criteria)), 'data', 'searchId'));
   }
 
   async getHotelList(searchId: string, page: number): Promise<ModelHotelList> {
@@ -136,8 +136,8 @@ class HotelServices {
   }
 
   /** The record with the lists `sorter` and `filter`. */
-  getSorterAndFilter(searchId: string): Promise<unknown> {
-    return dataOf(new GetSorterAndFilter({ searchId }));
+  async getSorterAndFilter(searchId: string): Promise<unknown> {
+    return requiredRecord(await APIManager.fetch(new GetSorterAndFilter({ searchId })), 'data', 'filter');
   }
 
   async setSorterAndFilter(criteria: { searchId: string; filter: object[]; sorter: object[] }): Promise<void> {
@@ -189,9 +189,11 @@ class HotelServices {
   }
 
   async preBooking(bookings: readonly BookingRecord[], searchId: string): Promise<{ reservationId: string }> {
-    const envelope = await goodEnvelopeOf(new PreBooking(bookings, searchId));
+    const { success, data: envelope } = await APIManager.fetch(new PreBooking(bookings, searchId));
+    const status = new Fields(envelope).optionalNumber('status');
     const reservationId = new Fields(envelope).text('data.reservationId');
-    if (!reservationId) throw new Error('The reservation has no id');
+    // An envelope without a reservation is an answer too: its status tells the caller so.
+    if (!success || status !== StatusCode.SUCCESS || !reservationId) throw new APIResponse(envelope, false, status);
     return { reservationId };
   }
 
