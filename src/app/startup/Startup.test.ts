@@ -125,6 +125,16 @@ test('a load that start-up needs stops it and is named; one that it can do witho
   expect(AppMenuConfigManager.get('tab.bar.home').visible).toBe(true);
 });
 
+test('the hotel form, which is made before the configuration comes, takes the usual stay from it', async () => {
+  const store = RootStore.create();
+  const { get } = ConfigurationManager;
+  const configured = (key: string) =>
+    key.startsWith('hotel.search.default') ? '4' : get.call(ConfigurationManager, key);
+  vi.spyOn(ConfigurationManager, 'get').mockImplementation(configured);
+  await new Startup(store).initialApp();
+  expect(store.HotelRootStore.HotelMainUIStore.formData).toMatchObject({ numberOfAdults: 4, numberOfRoom: 4 });
+});
+
 test('the link that opened the app waits, and one that cannot be read stops nothing', async () => {
   vi.spyOn(links, 'first').mockResolvedValueOnce('vovazuzodizov://flight');
   expect(await start()).toMatchObject({ isAppReady: true });

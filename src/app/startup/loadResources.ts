@@ -23,6 +23,7 @@ import { ActivitiesAlertManager } from '@/modules/activities/managers/Activities
 import { CarAlertManager } from '@/modules/carRent/managers/CarAlertManager';
 import { FlightAlertManager } from '@/modules/flight/managers/FlightAlertManager';
 import { HotelAlertManager } from '@/modules/hotel/managers/HotelAlertManager';
+import { HotelDefaultValueManager } from '@/modules/hotel/managers/HotelDefaultValueManager';
 import { KudoraManager } from '@/modules/loyalty/points/managers/KudoraManager';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NotificationManager } from '@/modules/notification/managers/NotificationManager';
@@ -92,6 +93,7 @@ export async function loadResourcesAsync(store: RootStore): Promise<void> {
 
   void store.HomeRootStore.WNDHomeUIStore.init();
   store.FlightRootStore.FlightSearchUIStore.init();
+  store.HotelRootStore.HotelMainUIStore.setStay(HotelDefaultValueManager.defaultSearch(''));
   await named('fonts', faces);
   if (Platform.OS !== 'web') loadFonts(otherFonts).catch(() => {});
 }

@@ -3,13 +3,16 @@ import { ConfigurationManager } from '@/core/config/ConfigurationManager';
 import { scoreConvert } from '../models/scoreConvert';
 import { HotelDefaultValueManager as defaults } from './HotelDefaultValueManager';
 
-const configure = (values: Record<string, string>) =>
+const configure = (values: Record<string, string | undefined>) =>
   vi.spyOn(ConfigurationManager, 'get').mockImplementation((key) => values[key]);
 
-test('a first day of 0 counts as not configured', () => {
+test.each([
+  ['0', '14', '2030-01-11', '2030-01-15'], // 0 counts as not configured
+  ['20', undefined, '2030-01-21', '2030-01-22'],
+])('the usual stay, configured from day %s to %s', (start, end, checkIn, checkOut) => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1, 23), toFake: ['Date'] });
-  configure({ 'hotel.date.start': '0', 'hotel.date.end': '14' });
-  expect(defaults.defaultSearch('h1')).toMatchObject({ checkIn: '2030-01-11', checkOut: '2030-01-15' });
+  configure({ 'hotel.date.start': start, 'hotel.date.end': end });
+  expect(defaults.defaultSearch('h1')).toMatchObject({ checkIn, checkOut });
   vi.useRealTimers();
 });
 

@@ -37,7 +37,8 @@ const rulesIn = (record: unknown, list: string): TagRule[] =>
 /** What can be tuned of the hotel product without a new build. Every read follows the configuration and the clock. */
 export const HotelDefaultValueManager = {
   get dateCalendar(): { start: Date; end: Date } {
-    return { start: dayAhead('hotel.date.start', 10), end: dayAhead('hotel.date.end', 11) };
+    const [start, end] = [dayAhead('hotel.date.start', 10), dayAhead('hotel.date.end', 11)];
+    return { start, end: end > start ? end : DateManager.addDays(start, 1) };
   },
 
   defaultSearch(hotelId: string): Stay & { readonly hotelId: string } {
