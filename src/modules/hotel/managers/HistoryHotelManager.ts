@@ -10,6 +10,6 @@ export const HistoryHotelManager = {
   keyFind,
   getHistoryHotel: () => places.get(),
   setHistoryHotel: (place: HotelPlace) => places.add(place, (a, b) => keyFind(a) === keyFind(b)),
-  removeHistoryHotel: (id: string) => places.remove((place) => place.id === id),
+  removeHistoryHotel: (id: HotelPlace['id']) => places.remove((place) => place.id === id),
   removeHistoryHotels: (): Promise<readonly HotelPlace[]> => places.clear().then(() => []),
 };

@@ -1,13 +1,14 @@
+import type { Id } from '@/core/network/Fields';
 import { readStay, type Stay } from '../DataSearchHotel';
 import { type HotelPlace, readPlace } from './HotelPlace';
 
 /** A place and a stay, as the search service takes them. */
 export interface HotelSearchCriteria extends Stay {
-  readonly id: string;
+  readonly id: Id;
   readonly countryCode: string;
   readonly featuresType: string;
-  readonly placeId: string;
-  readonly regionId: string;
+  readonly placeId: Id;
+  readonly regionId: Id;
   readonly placeName: string;
   readonly placeType: string;
   readonly locationPoint: { readonly lat: number | ''; readonly long: number | '' };

@@ -5,6 +5,8 @@ import { APIResponse } from '@/core/network/APIResponse';
 import { storage } from '@/platform/storage/storage';
 import { HotelSearchAgainManager, type SearchAgainRecord } from '../../managers/HotelSearchAgainManager';
 import { readStay } from '../../models/DataSearchHotel';
+import { readPlace } from '../../models/search/HotelPlace';
+import { criteriaOf, placeOf } from '../../models/search/HotelSearchCriteria';
 import { Search } from '../../models/search/Search';
 import type { HotelRootStore } from '../HotelRootStore';
 import type { HotelMainUIStore } from './HotelMainUIStore';
@@ -91,6 +93,17 @@ test('a reply without an id is a failed search', async () => {
   await search('', { numberOfAdults: 3 });
   expect(form).toMatchObject({ status: 'failed', searchId: 'first' });
   expect(await stored()).toHaveLength(1);
+});
+
+test('the ids of a place go back as they came, also from the lists on the phone', async () => {
+  await hotels.SearchUIStore.setupSearchData(readPlace({ id: 7, name: 'Krabi', regionADM1Id: 81 }));
+  await hotels.SearchUIStore.setupSearchHistory();
+  serviceGives({ searchId: 'first' });
+  form.setStay(stay);
+  await form.sumbitSearch(hotels.SearchUIStore.searchDataHistory[0]);
+  const [record] = await stored();
+  const ids = { id: 7, placeId: 7, regionId: 81 };
+  expect([record, criteriaOf(placeOf(record!), stay)]).toMatchObject([ids, ids]);
 });
 
 test('a place that is chosen again comes to the front as it was stored', async () => {

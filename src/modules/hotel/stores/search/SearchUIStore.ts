@@ -49,7 +49,7 @@ export class SearchUIStore {
     return this.show(HistoryHotelManager.removeHistoryHotels());
   }
 
-  removeHistoryHotel(id: string): Promise<void> {
+  removeHistoryHotel(id: HotelPlace['id']): Promise<void> {
     return this.show(HistoryHotelManager.removeHistoryHotel(id));
   }
 
