@@ -27,6 +27,17 @@ test.each([
 });
 
 test.each([
+  [0, '1,500'],
+  [1530, '1,530'],
+])('a stay whose payment has brought in %d so far costs %s', (receivedTotalAmount, total) => {
+  const header = { currency: 'THB', sellingPrice: 1500, paymentStatus: 'PENDING', receivedTotalAmount };
+  const booking = new ModelBooking({ data: { bookingHeader: header } });
+  const details = detailsTotalAmount(booking, { receivedTotalAmount });
+  render(<RetrieveGuestPaymentSection booking={booking} details={details} isPAID isExpired={false} />);
+  expect(screen.getByTestId('stay-total').textContent).toBe(total);
+});
+
+test.each([
   ['CONFIRMED', false, 1],
   ['CONFIRMED', true, 0],
   ['CANCELED', false, 0],

@@ -46,7 +46,12 @@ export function RetrieveGuestPaymentSection({ booking, details, isPAID, isExpire
         <View style={styles.block}>
           <PaymentTitle isPAID={isPAID} />
           <Card>
-            <ContentTotalAmount detailsTotalAmount={details} isModel={false} isShowPaymentFree={isPAID} />
+            <ContentTotalAmount
+              detailsTotalAmount={details}
+              isModel={false}
+              // A payment can still be on its way.
+              isShowPaymentFree={isPAID && !!details.price.receivedTotalAmount}
+            />
           </Card>
         </View>
         <Receipt address={booking.bookingHeader.urlBookingDetail} />
