@@ -1,3 +1,4 @@
+import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { fetchOrderRef } from '@/modules/activities/managers/bookingCalls';
 import { CheckoutCartActivities, ModifyCartActivities } from '../api/cartRequests';
@@ -14,7 +15,10 @@ export interface CartOrder {
 export async function getRefId(lines: readonly OrderLine[]): Promise<CartOrder | undefined> {
   const cartId = await CartManager.default.currentCartId();
   const update = ({ itemId, paxes }: OrderLine) =>
-    sendToCart(new ModifyCartActivities({ cartId, itemId, attributes: { enabled: '1', paxes } }));
+    APIManager.fetch(new ModifyCartActivities({ cartId, itemId, attributes: { enabled: '1', paxes } })).then(
+      () => true, // any good status will do
+      () => false,
+    );
   if (!(await Promise.all(lines.map(update))).every(Boolean)) return undefined;
 
   const checkout = await sendToCart(new CheckoutCartActivities({ cartId }));

@@ -120,6 +120,17 @@ describe('the checkout', () => {
     expect(booking.party.canGotoConfirmStep).toBe(true);
   });
 
+  it('goes on when the names are taken with another good status', async () => {
+    await add();
+    fill();
+    const send = APIManager.fetch.bind(APIManager);
+    vi.spyOn(APIManager, 'fetch').mockImplementation(async (request) => {
+      const reply = await send(request);
+      return request.url.endsWith('/modify') ? new APIResponse(reply.data) : reply;
+    });
+    expect(await booking.checkOut()).toBeDefined();
+  });
+
   it('leads to the one booking whose answer was lost, also after a way back', async () => {
     await add();
     fill();
