@@ -77,7 +77,8 @@ export const operationDateRecord = (world: World, pack: Package, day: string, la
       allotment: allotment(world, show),
       requiredTargets: requiredTargets(pack, lang),
       resourceData: { rateKey: show.rateKey, cancellationPolicies: [cancellationPolicy(show)] },
-      paxAmounts: priceRows(pack, day, lang),
+      // No tag is shown beside a visitor: the amount for a member's is left out.
+      paxAmounts: priceRows(pack, day, lang).map(({ sellingSavePrice: _tag, ...row }) => row),
     };
   }),
 });

@@ -25,7 +25,7 @@ export class PaxAmount extends Amounts {
     readonly ageFrom?: number;
     readonly ageTo?: number;
   };
-  /** A row that lacks one of its five prices is not on sale. */
+  /** A row with a price of `null` is not on sale; it may leave one out. */
   readonly hasPrice: boolean;
 
   /** `received` goes back to the service as it came. */
@@ -43,6 +43,7 @@ export class PaxAmount extends Amounts {
       ageFrom: details.optionalNumber('ageFrom'),
       ageTo: details.optionalNumber('ageTo'),
     };
-    this.hasPrice = PRICES.every((price) => fields.has(price));
+    const prices = Object(received);
+    this.hasPrice = PRICES.every((price) => prices[price] !== null);
   }
 }

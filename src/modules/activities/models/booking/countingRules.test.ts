@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { PaxAmount } from '../PaxAmount';
 import { add, canBeSubtract, subtract } from './countingRules';
-import type { VisitorItems } from './visitorItems';
+import { initPax, type VisitorItems } from './visitorItems';
 
 const [ADULT, CHILD, ADULT_JP, CHILD_JP] = ['adult-[0]-th', 'child-[1]-th', 'adult-[2]-jp', 'child-[3]-jp'];
 const items = (counts: Record<string, number>, minPurchaseQty = 0): VisitorItems =>
@@ -33,6 +33,13 @@ it.each([
   [{ [ADULT]: 0, [CHILD]: 0 }, [0, 0]],
 ])('an adult less than %j leaves %j', (before, after) => {
   expect(counts(subtract(items(before), ADULT))).toEqual(after);
+});
+
+it.each([
+  [{ sellingLoginPrice: 1 }, 1],
+  [{ sellingLoginPrice: 1, sellingSavePrice: null }, 0],
+])('counts the visitors of a row with the prices %j: %d', (prices, rows) => {
+  expect(Object.keys(initPax([new PaxAmount({ paxType: 'ADULT', ...prices })]))).toHaveLength(rows);
 });
 
 it('stops at the last place, and at the number that a row is sold in', () => {
