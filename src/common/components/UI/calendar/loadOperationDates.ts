@@ -13,8 +13,9 @@ function byDay(operationDates: readonly unknown[]): Map<string, unknown> {
 
 /**
  * Asks for the days on which the chosen package takes place, one period after the other, and keeps them with the package
- * for the booking: a newer answer takes the place of an older one for the same day. Hands over the prices by day, and
- * which share of the periods is done. Where the service cannot be reached it ends, and gives the first day that is missing.
+ * for the booking: a newer answer takes the place of an older one for the same day. Hands over the prices by day, first
+ * of the days that the package has already, and which share of the periods is done. Where the service cannot be reached
+ * it ends, and gives the first day that is missing.
  */
 export async function loadOperationDates(
   { detailStore, getDetailOperationDate }: OperationDateSource,
@@ -23,18 +24,25 @@ export async function loadOperationDates(
 ): Promise<string | undefined> {
   const { activitiesId, packageId = '', packageName, detailData } = detailStore;
   const periods = detailData?.operationFetchDates ?? [];
+  const heldDays = () =>
+    byDay(detailStore.detailData?.packages?.find((each) => each.packageId === packageId)?.operationDates ?? []);
+  const handOver = (days: ReadonlyMap<string, unknown>, share: number) => {
+    const field = isMember() ? 'amountFrom.sellingLoginPrice' : 'amountFrom.sellingNotLoginPrice';
+    const price = (entry: unknown) => {
+      const amount = new Fields(entry).text(field);
+      return Number(amount) === 0 ? '' : NumberFormat.numberWithCommas(amount, false);
+    };
+    onPeriod(new Map([...days].map(([day, entry]) => [day, price(entry)])), share);
+  };
+  handOver(heldDays(), 0);
   for (const [index, { from, to }] of periods.entries()) {
     const reply = await getDetailOperationDate({ activityId: activitiesId, packageId, packageName, from, to });
     if (reply.isUnanswered) return from;
     const found = byDay(new Fields(reply.data).list('operationDates'));
     // The traveller may have gone on to another activity.
-    if (found.size && detailStore.activitiesId === activitiesId) {
-      const held = detailStore.detailData?.packages?.find((each) => each.packageId === packageId)?.operationDates ?? [];
-      detailStore.setDetailData(packageId, [...new Map([...byDay(held), ...found]).values()]);
-    }
-    const field = isMember() ? 'amountFrom.sellingLoginPrice' : 'amountFrom.sellingNotLoginPrice';
-    const price = (entry: unknown) => NumberFormat.numberWithCommas(new Fields(entry).text(field), false);
-    onPeriod(new Map([...found].map(([day, entry]) => [day, price(entry)])), (index + 1) / periods.length);
+    if (found.size && detailStore.activitiesId === activitiesId)
+      detailStore.setDetailData(packageId, [...new Map([...heldDays(), ...found]).values()]);
+    handOver(found, (index + 1) / periods.length);
   }
   return undefined;
 }
