@@ -1,4 +1,5 @@
 import { APIManager } from '@/core/network/APIManager';
+import { Fields } from '@/core/network/Fields';
 import { requiredList } from '@/core/network/required';
 import { session } from '@/core/session';
 import { GetMileageAPIRequest } from '../api/listRequests';
@@ -27,7 +28,9 @@ class Mileages {
 
   private async fetchMileagePrograms(): Promise<readonly MileageProgram[]> {
     const reply = await APIManager.fetch(new GetMileageAPIRequest());
-    this.mileage = requiredList(reply, 'data').map((entry) => new MileageProgram(entry));
+    // A service without programmes may leave the list out; one that had some is in trouble.
+    const programmes = this.mileage.length > 0 ? requiredList(reply, 'data') : new Fields(reply.data).list('data');
+    this.mileage = programmes.map((entry) => new MileageProgram(entry));
     return this.mileage;
   }
 }

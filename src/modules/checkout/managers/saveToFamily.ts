@@ -111,7 +111,7 @@ export const passengerAsFamily =
     traveller.phone = new ContactPhone();
     if (program && mileage)
       traveller.mileage = [
-        new PersonalMileage({
+        Object.assign(new PersonalMileage(), {
           id: program.id,
           mileage_airline_id: program.id,
           mileage_airline_code: program.airline.code,

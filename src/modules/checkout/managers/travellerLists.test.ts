@@ -14,6 +14,13 @@ beforeEach(() => {
 const refuse = (path: string) => world.faults.push({ path, kind: 'refused' });
 const calls = () => vi.spyOn(globalThis, 'fetch').mock.calls;
 
+it('a service without frequent-flyer programmes may leave their list out', async () => {
+  session.locale = 'th';
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}));
+  await MileageManager.init();
+  expect(MileageManager.mileage).toEqual([]);
+});
+
 it('passenger types, titles and programmes come all or not at all, and once', async () => {
   refuse('/mileages');
   await expect(PassengerManager.init()).rejects.toMatchObject({ success: false });
@@ -42,7 +49,11 @@ describe('frequent-flyer programmes', () => {
     await MileageManager.init();
     await MileageManager.init();
     expect(sent).toHaveLength(1);
-    expect(PassengerManager.mileagePrograms[0]).toMatchObject({ itemKey: '1', airline: { code: expect.any(String) } });
+    expect(PassengerManager.mileagePrograms[0]).toMatchObject({
+      id: 1,
+      itemKey: '1',
+      airline: { code: expect.any(String) },
+    });
   });
   it('a failed reload answers with none and keeps the list', async () => {
     refuse('/mileages');

@@ -1,15 +1,15 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import { session } from '@/core/session';
 
 /** A frequent-flyer programme. */
 export class MileageProgram {
-  readonly id: string;
+  readonly id: Id | null;
   readonly name: string;
   readonly airline: { readonly code: string; readonly name: string; readonly primaryIconUrl: string | undefined };
 
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
-    this.id = fields.text('id');
+    this.id = fields.id('id') ?? null;
     this.name = fields.text('name');
     const names = [`airline.name.${session.locale.toLowerCase()}`, 'airline.name.en', 'airline.name'];
     this.airline = {
@@ -24,6 +24,6 @@ export class MileageProgram {
     return this.name;
   }
   get itemKey(): string {
-    return this.id;
+    return String(this.id ?? '');
   }
 }

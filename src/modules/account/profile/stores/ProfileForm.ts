@@ -157,7 +157,7 @@ export abstract class ProfileForm extends PersonalForms {
     return chosen ? copyRecord(chosen) : new PersonalMileage();
   }
   get checkMileageAirline(): InputTextMode {
-    return this.mileage.mileage_airline_id ? PASS : NORMAL;
+    return this.mileage.mileage_airline_id === null ? NORMAL : PASS;
   }
   get checkMileageNumber(): InputTextMode {
     return judge(

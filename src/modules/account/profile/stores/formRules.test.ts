@@ -113,6 +113,7 @@ test.each([
   [{ mileage_number: '789' }, '789', 'pass'],
   [{ mileage_number: '78-9' }, '78-9', 'error'],
   [{ mileage_number: '789', mileage_airline_id: null }, 'without a programme', 'error'],
+  [{ mileage_number: '789', mileage_airline_id: 0 }, 'of the first programme', 'pass'],
   [{ mileage_number: '123' }, 'one that is there', 'error'],
   [{ mileage_number: '123', mileage_airline_id: '1' }, 'one that is there, from another list', 'error'],
 ])('the mileage number %s (%s) is %s', (fields, _name, state) => {

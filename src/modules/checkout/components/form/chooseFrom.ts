@@ -6,27 +6,34 @@ import { type Nationality, NationalityManager } from '@/core/lookups/Nationality
 import { PhoneCodeCountryManager } from '@/core/lookups/PhoneCodeCountryManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
+import type { Id } from '@/core/network/Fields';
+
+interface Identified {
+  readonly id: Id | null | undefined;
+}
+/** Ids are compared as texts: that of a present choice may have come from another service. */
+const idOf = (entry?: Identified) => String(entry?.id ?? '');
 
 /** Opens a list to choose one record from. `title` is a label; `show` says how a record looks there. */
-export function chooseFrom<Entry extends { readonly id: string | undefined }>(
+export function chooseFrom<Entry extends Identified>(
   title: string,
   entries: readonly Entry[],
   show: (entry: Entry) => Omit<SelectionItem, 'valueId'>,
-  chosen: { readonly id: string | undefined } | undefined,
+  chosen: Identified | undefined,
   /** Gets nothing when the traveller takes the choice back. */
   onChoose: (entry?: Entry) => void,
 ): void {
   const params: SelectionListParams = {
     title: t(title),
-    valueSelected: chosen?.id ?? '',
-    dataList: entries.map((entry) => ({ ...show(entry), valueId: entry.id ?? '' })),
-    onSelect: (item) => onChoose(entries.find(({ id }) => id === item?.valueId)),
+    valueSelected: idOf(chosen),
+    dataList: entries.map((entry) => ({ ...show(entry), valueId: idOf(entry) })),
+    onSelect: (item) => onChoose(entries.find((entry) => idOf(entry) === item?.valueId)),
   };
   DeeplinkManager.openAbove(MainStack.SelectionList, params);
 }
 
 type Choose<Entry> = (
-  chosen: { readonly id: string | undefined } | undefined,
+  chosen: Identified | undefined,
   onChoose: (entry?: Entry) => void,
   /** The entries that may be chosen, where not all may. */
   entries?: readonly Entry[],

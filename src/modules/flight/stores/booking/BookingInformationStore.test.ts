@@ -10,6 +10,7 @@ import type { Navigation } from '@/core/navigation/Navigation';
 import { TitleNameManager } from '@/modules/account/lookups/TitleNameManager';
 import { Family } from '@/modules/account/models/Family';
 import { CountryCodeManager } from '@/modules/checkout/managers/CountryCodeManager';
+import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
 import { loseAnswer } from '../../../../../test/loseAnswer';
 import { hasSeats, searchFlights } from '../../../../../test/searchFlights';
 import { startServices } from '../../../../../test/services';
@@ -347,12 +348,14 @@ describe('a passenger', () => {
     third.onNationalitySelect(nationality);
     third.onCountrySelect(passportIssuingCountry);
     Object.assign(third, { passportNumber: 'AB1', passportExpiryDate: '2040-01-01' });
+    Object.assign(third, { mileageProgram: PassengerManager.mileagePrograms[0], mileage: '55 ' });
     expect(await third.submit()).toBe(true);
     expect(root.ProfileStore.profileFamily.at(-1)).toMatchObject({
       firstnameEn: 'MANA',
       title: { _id: 4 },
       nationality: { code: 'TH' },
       passport: { no: 'AB1', issued_country: { id: 'TH' } },
+      mileage: [{ mileage_airline_id: 1, mileage_number: '55' }],
     });
 
     const { ContactInformationStore: contact } = step;

@@ -221,7 +221,7 @@ export class PassengerDetailItemUIStore {
       nationalityId: nationality?.id,
       passport: { number: passportNumber, expiryDate: day(passportExpiryDate), issuingCountryId: country?.id },
       mileage: this.mileage,
-      mileageProgramId: this.mileageProgram?.id,
+      mileageProgramId: this.mileageProgram?.itemKey,
     };
   }
   addToFamilyMember(): Promise<void> {
