@@ -20,7 +20,7 @@ type Place = { id?: unknown };
 /** The parts of a record that are checked. */
 interface InsuredRecord {
   ssrKey?: unknown;
-  insured?: Names;
+  insured?: Names & { birthDate?: unknown };
   beneficiary?: Names & { relationship?: unknown };
   address?: { province?: Place; district?: Place; subDistrict?: Place };
 }
@@ -68,8 +68,10 @@ export const insurer: Service = (app, world) => {
   });
 
   app.get<{ Querystring: { ssrKey?: string } }>(`${base}/insured`, async ({ query }) => {
-    const { insured } = holderOf(world, query.ssrKey);
-    if (!insured) throw new Refusal('RECORD', 'Nothing is saved under this key', 404);
-    return answer(insured);
+    const record: InsuredRecord | undefined = holderOf(world, query.ssrKey).insured;
+    if (!record) throw new Refusal('RECORD', 'Nothing is saved under this key', 404);
+    const { insured } = record;
+    // Here every date has a time.
+    return answer({ ...record, insured: { ...insured, birthDate: `${insured?.birthDate}T00:00:00` } });
   });
 };

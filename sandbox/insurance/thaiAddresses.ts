@@ -45,7 +45,7 @@ const tables: Record<string, (locale: string) => Record<string, unknown>[]> = {
     })),
   'thailand-amphurs': (locale) =>
     byName(codedDistricts, locale).map((place) => ({
-      amphur_id: place._id,
+      amphur_id: String(place._id),
       amphur_code: place.code,
       amphur_name: nameOf(place, locale),
       province_id: place.state_id,

@@ -2,7 +2,6 @@ import { HTTPMethod } from '@/core/network/HTTPMethod';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import type { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { FlightAPIRequest } from '../../../api/FlightAPIRequest';
-import { serviceId } from '../../../api/serviceId';
 import type { Beneficiary, Insured } from '../models/Insurance';
 import type { Province, ThaiDistrict, ThaiSubDistrict } from '../models/thaiPlaces';
 
@@ -57,9 +56,9 @@ export class UpdateInsuredAPIRequest extends FlightAPIRequest {
         beneficiary: { ...names(beneficiary), relationship: beneficiary.relationship },
         address: {
           address: address.address.trim(),
-          province: { id: serviceId(province.provinceId), code: province.provinceCode },
-          district: { id: serviceId(district.amphurId), code: ownCode(district.amphurCode) },
-          subDistrict: { id: serviceId(subDistrict.districtId), code: ownCode(subDistrict.districtCode) },
+          province: { id: province.provinceId, code: province.provinceCode },
+          district: { id: district.amphurId, code: ownCode(district.amphurCode) },
+          subDistrict: { id: subDistrict.districtId, code: ownCode(subDistrict.districtCode) },
           postalCode: address.postalCode,
         },
       },

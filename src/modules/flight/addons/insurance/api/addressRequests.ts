@@ -1,4 +1,5 @@
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import type { Id } from '@/core/network/Fields';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
 import { TranslatedTableAPIRequest } from '@/core/network/TranslatedTableAPIRequest';
 
@@ -13,7 +14,7 @@ export class GetProvincesAPIRequest extends TranslatedTableAPIRequest {
 abstract class WithinPlaceAPIRequest extends TranslatedTableAPIRequest {
   /** The query parameter that names that place. */
   protected abstract readonly filter: string;
-  constructor(private readonly place: string) {
+  constructor(private readonly place: Id) {
     super(LocaleManager.locale);
   }
   override makeQuery() {

@@ -1,6 +1,6 @@
 import { APIManager } from '@/core/network/APIManager';
 import type { APIRequest } from '@/core/network/APIRequest';
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 import { requiredList } from '@/core/network/required';
 import {
   GetDistrictsAPIRequest,
@@ -36,11 +36,11 @@ class Addresses {
     this.provinces = indexed(await fetchTable(new GetProvincesAPIRequest(), Province), this.provincesMap);
     return this.provinces;
   }
-  async fetchDistrict(provinceId: string): Promise<readonly ThaiDistrict[]> {
+  async fetchDistrict(provinceId: Id): Promise<readonly ThaiDistrict[]> {
     this.district = indexed(await fetchTable(new GetDistrictsAPIRequest(provinceId), ThaiDistrict), this.districtMap);
     return this.district;
   }
-  async fetchSubDistrict(amphurId: string): Promise<readonly ThaiSubDistrict[]> {
+  async fetchSubDistrict(amphurId: Id): Promise<readonly ThaiSubDistrict[]> {
     const places = await fetchTable(new GetSubDistrictsAPIRequest(amphurId), ThaiSubDistrict);
     this.subDistrict = indexed(places, this.subDistrictMap);
     return this.subDistrict;
@@ -51,14 +51,14 @@ class Addresses {
     return first;
   }
 
-  getProvinceFromId(id = ''): Province | undefined {
-    return this.provincesMap.get(id);
+  getProvinceFromId(id: Id = ''): Province | undefined {
+    return this.provincesMap.get(String(id));
   }
-  getDistrictFromId(id = ''): ThaiDistrict | undefined {
-    return this.districtMap.get(id);
+  getDistrictFromId(id: Id = ''): ThaiDistrict | undefined {
+    return this.districtMap.get(String(id));
   }
-  getSubDistrictFromId(id = ''): ThaiSubDistrict | undefined {
-    return this.subDistrictMap.get(id);
+  getSubDistrictFromId(id: Id = ''): ThaiSubDistrict | undefined {
+    return this.subDistrictMap.get(String(id));
   }
 
   clearProvinces(): void {

@@ -17,7 +17,8 @@ export async function insureAnew({ passenger, selectedInsuranceSSR: plan }: Book
   const { insured, beneficiary, address } = record;
   const { type, title, firstname: firstName, lastname: lastName, nationality, passport } = passenger;
   const birthDate = Datetime.formatToYYYYMMDDString(passenger.birthDate);
-  const isSamePerson = insured.firstName === firstName || insured.birthDate === birthDate;
+  const isSamePerson =
+    insured.firstName === firstName || Datetime.formatToYYYYMMDDString(insured.birthDate) === birthDate;
   const papers = isSamePerson ? insured : { passport: unknown, nationalIDCard: unknown };
   const { province, district, subDistrict } = address;
   await APIManager.fetch(

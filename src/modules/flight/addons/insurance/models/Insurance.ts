@@ -1,4 +1,4 @@
-import { Fields } from '@/core/network/Fields';
+import { Fields, type Id } from '@/core/network/Fields';
 
 interface Named {
   /** Its text, as in the lists of titles. */
@@ -11,7 +11,7 @@ interface Paper {
   readonly expiryDate: string;
 }
 interface Place {
-  readonly id: string;
+  readonly id: Id;
   readonly code: string;
 }
 
@@ -44,7 +44,7 @@ const named = (fields: Fields): Named => ({
   lastName: fields.text('lastName'),
 });
 const paper = (fields: Fields): Paper => ({ number: fields.text('number'), expiryDate: fields.text('expiryDate') });
-const place = (fields: Fields): Place => ({ id: fields.text('id'), code: fields.text('code') });
+const place = (fields: Fields): Place => ({ id: fields.id('id') ?? '', code: fields.text('code') });
 
 /** What the insurer holds of one passenger. */
 export class Insurance {

@@ -98,7 +98,7 @@ describe('saving', () => {
       address: {
         address: '99-1 ถนนสีลม',
         province: { id: 1, code: '10' },
-        district: { id: 102, code: '02' },
+        district: { id: '102', code: '02' },
         subDistrict: { id: 1005, code: '02' },
         postalCode: '10500',
       },
@@ -149,12 +149,15 @@ describe('the form of a step that opens again', () => {
     expect(form.isAllValid).toBe(true);
   });
 
-  it('insures the traveller under the name that was mended meanwhile', async () => {
+  it('insures the traveller as the traveller form has them by now', async () => {
     await buy();
+    Object.assign((traveller.insured as UpdateInsuredParams).insured, { nationCountry: null });
     traveller.details = { ...traveller.details, firstname: 'MALEE', birthDate: '1991-05-12' };
     await load();
     expect(await form.submit()).toBe(true);
-    expect(traveller.insured).toMatchObject({ insured: { firstName: 'MALEE', birthDate: '1991-05-12' } });
+    expect(traveller.insured).toMatchObject({
+      insured: { firstName: 'MALEE', birthDate: '1991-05-12', nationCountry: { code: 'TH' } },
+    });
   });
 
   it.each<[string, () => unknown]>([

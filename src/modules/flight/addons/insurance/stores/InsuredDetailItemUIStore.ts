@@ -98,10 +98,11 @@ export class InsuredDetailItemUIStore {
     if (saved) await this.address.restore(saved.address);
     runInAction(() => {
       if (saved) {
-        // Names and birth date cannot be typed here: they follow the traveller form, which may have been mended since.
-        const { firstname, lastname, birthDate } = this.insured;
+        // What cannot be typed here follows the traveller form, which may have been mended since. Trips at home ask for
+        // no nationality there.
+        const { firstname, lastname, birthDate, nationality } = this.insured;
         const record = savedInsuredEntries(saved.insured, this.passengerTitles);
-        this.insured = { ...record, firstname, lastname, birthDate };
+        this.insured = { ...record, firstname, lastname, birthDate, nationality: nationality ?? record.nationality };
         this.beneficiary = savedBeneficiaryEntries(saved.beneficiary, this.beneficiaryTitles);
       }
       this.loading = false;
