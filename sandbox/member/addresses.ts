@@ -20,7 +20,11 @@ interface Owners {
 export function addresses(app: FastifyInstance, { base, one, all, byId, taxInvoiceKey }: Owners): void {
   for (const kind of ['address', 'taxinvoiceaddress'] as const) {
     const replyKey = kind === 'address' ? kind : taxInvoiceKey;
-    app.post(`${base}/${kind}/get`, async (request) => answer({ [replyKey]: one(request)[kind] }));
+    // It answers with ids as numbers, and takes them as texts. No address is an empty one.
+    app.post(`${base}/${kind}/get`, async (request) => {
+      const held = one(request)[kind];
+      return answer({ [replyKey]: held ? { ...held, _id: Number(held._id) } : {} });
+    });
 
     for (const [path, type] of [['thai', 'THAI'] as const, ['etc', 'ETC'] as const]) {
       app.post<{ Body: Form }>(`${base}/${kind}/${path}/add`, async (request) => {
@@ -40,7 +44,7 @@ export function addresses(app: FastifyInstance, { base, one, all, byId, taxInvoi
     }
 
     app.post<{ Body: Form }>(`${base}/${kind}/delete`, async (request) => {
-      const person = all(request).find((owner) => owner[kind]?._id === String(request.body.address_id));
+      const person = all(request).find((owner) => owner[kind]?._id === request.body.address_id);
       if (!person) throw new Refusal('ADDRESS', 'There is no such address');
       person[kind] = null;
       return answer({});

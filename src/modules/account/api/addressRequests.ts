@@ -14,7 +14,7 @@ const invoice = (write: (address: Address) => object) => (address: Address) => (
   ...write(address),
   IDnumber: address.IDnumber,
 });
-const deleted = (address_id: Id) => ({ address_id });
+const deleted = (address_id: Id) => ({ address_id: String(address_id) });
 
 /** Both addresses at once. */
 export const GetAddressProfileAPIRequest = memberRequest('GET', profilePaths.profileAddress);

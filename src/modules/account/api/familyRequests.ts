@@ -77,7 +77,7 @@ const invoice = (write: typeof thai | typeof etc) => (address: Address, family_i
   ...write(address, family_id),
   IDnumber: address.IDnumber,
 });
-const deleted = (address_id: Id) => ({ address_id });
+const deleted = (address_id: Id) => ({ address_id: String(address_id) });
 
 const current = `${family}/address`;
 export const GetCurrentFamilyAddressAPIRequest = post(`${current}/get`, one);

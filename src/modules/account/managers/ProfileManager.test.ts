@@ -240,7 +240,7 @@ test.each([
     [thai, thaiAddress, savedThai],
     [etc, foreignAddress, savedForeign],
   ] as const) {
-    expect(await get()).toBeUndefined();
+    expect((await get())?.id).toBeUndefined();
     expect(await create?.(address)).toBe(true);
     const held = await get();
     expect(held).toMatchObject({ ...saved, IDnumber });

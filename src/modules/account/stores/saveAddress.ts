@@ -54,14 +54,19 @@ export const familyTaxInvoiceAddress = (familyId: Id): AddressCalls => ({
 /** Creates or changes the address. One that moves into or out of Thailand takes the place of the stored one. */
 export async function saveAddress(address: Address, { get, create, update, remove }: AddressCalls): Promise<boolean> {
   const form = address.country.id === 'TH' ? 'thai' : 'etc';
-  const held = await get();
+  /** Where there is none, the service may give an empty one. */
+  const stored = async () => {
+    const found = await get();
+    return found?.id ? found : undefined;
+  };
+  const held = await stored();
   if (!held) return create[form](address);
   const formOf = ({ type }: Address): Form => (type === 'THAI' ? 'thai' : 'etc');
   const heldForm = formOf(held);
   if (form === heldForm) return update[form](Object.assign(copyRecord(address), { id: held.id }));
   /** Where an answer was lost, only the address itself tells what was done. */
   const holds = async (wanted: Form) => {
-    const now = await get();
+    const now = await stored();
     return !!now && formOf(now) === wanted;
   };
   if (!(await remove(held.id ?? '')) && (await holds(heldForm))) return false;
