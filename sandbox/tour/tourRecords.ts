@@ -78,6 +78,7 @@ export function detailRecord(world: World, tour: Tour, language: Language) {
   return {
     ...summary,
     minPrice: summary.minPrice || null,
+    discount: summary.discount || { normalPrice: 0, salePrice: 0, discountPrice: 0, type: '' },
     description: tour.description[language],
     type: 'group',
     galleries: [0, 1, 2].map((n) => ({ image: tourPicture(world, tour, n) })),

@@ -1,6 +1,6 @@
 import { Fields } from '@/core/network/Fields';
 
-/** A tour's promotion. The operator sends a text where there is none: everything reads as missing then. */
+/** A tour's promotion. Where there is none the operator sends a text, or a record of zeros. */
 export class TourDiscount {
   readonly normalPrice: number;
   readonly salePrice: number | undefined;
@@ -14,7 +14,7 @@ export class TourDiscount {
   constructor(reply?: unknown) {
     const fields = new Fields(reply);
     this.normalPrice = fields.number('normalPrice');
-    this.salePrice = fields.optionalNumber('salePrice');
+    this.salePrice = fields.number('salePrice') || undefined;
     this.discountPrice = fields.number('discountPrice');
     this.type = fields.text('type');
     this.maxKudoraDiscount = fields.number('maxKudoraDiscount');

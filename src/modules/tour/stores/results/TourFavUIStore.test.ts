@@ -53,6 +53,7 @@ test('what cannot be read is not written over, until all is cleared', async () =
 test.each([
   [25900, { normalPrice: 25900, salePrice: 24900 }, 24900],
   [25900, '', 25900],
+  [25900, { normalPrice: 0, salePrice: 0, discountPrice: 0, type: '' }, 25900],
   [0, { normalPrice: 25900, salePrice: 24900 }, 0],
 ])('a tour from %i, with the discount %j, is kept with the price %i', (minPrice, discount, price) => {
   expect(new TourListItem({ minPrice, discount }).favorite.minPrice).toBe(price);
