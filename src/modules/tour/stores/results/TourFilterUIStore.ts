@@ -27,7 +27,7 @@ export class TourFilterUIStore {
   isSelecteds: Partial<Record<Group, boolean>> = {};
 
   /** What is on offer here, and belongs to an earlier search. */
-  private isOld = { airlines: true, prices: true };
+  private isOld = true;
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable<this, 'isOld'>(this, {
@@ -80,19 +80,17 @@ export class TourFilterUIStore {
 
   /**
    * Takes what the first page of a search has to choose from. A page that was asked for with some airlines does not tell
-   * which others there are, nor one of some prices how far they go: then the next page without that choice does. One of
-   * some prices or days does not tell all airlines either.
+   * which others there are, nor one of some prices how far they go. Each page without that choice gives them anew, until
+   * one has come without any.
    */
   takeOffer(offer: { airlines: readonly TourAirline[]; prices: Range }, query: Choices): void {
-    if (!query.airlines) {
-      this.setAirline(offer.airlines, this.isOld.airlines ? 'search' : 'filter');
-      if (!query.price_range && !query.duration) this.isOld.airlines = false;
-    }
-    if (!query.price_range) {
-      if (this.isOld.prices) this.rangePrice = undefined;
+    const { airlines, price_range, duration } = query;
+    if (!airlines) this.setAirline(offer.airlines, this.isOld ? 'search' : 'filter');
+    if (!price_range) {
+      if (this.isOld) this.rangePrice = undefined;
       this.setRangePrice(offer.prices, false);
-      this.isOld.prices = false;
     }
+    if (!airlines && !price_range && !duration) this.isOld = false;
   }
 
   /** A filtered page does not narrow the airlines on offer. */
@@ -119,7 +117,7 @@ export class TourFilterUIStore {
 
   /** The choices for a list that is asked for now; the chips show from here on what it carries. */
   apply(reason: LoadReason): Choices {
-    if (reason === 'search') this.isOld = { airlines: true, prices: true };
+    if (reason === 'search') this.isOld = true;
     const { sorting } = this;
     const price = this.rangePrice && this.rangePriceSelected;
     const days = this.rangeDuration && this.rangeDurationSelected;

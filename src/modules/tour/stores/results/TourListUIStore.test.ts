@@ -150,6 +150,12 @@ test('each search has its own airlines and prices to choose from, which no choic
   filter.setClear();
   await search(page([25, 70]), 'filter');
   expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
+
+  filter.setAirlineSelect('Z0');
+  await search(page([70]));
+  filter.setClear();
+  await search(page([25, 70]), 'filter');
+  expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
 });
 
 test.each(['setRangePrice', 'setRangeDuration'] as const)('no airline is lost after %s', async (choose) => {
