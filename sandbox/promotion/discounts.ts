@@ -46,7 +46,7 @@ export const discounts: Service = (app, world) => {
       listKudora: quote.options,
       listCoupons: quote.coupons.map(({ code, discount }) => ({ code, discount })),
       totalDiscount: quote.couponAmount,
-      availableWithKudora: quote.withPoints,
+      availableWithKudora: quote.withPoints || undefined, // a "no" is left out
       balance: member?.points.balance ?? 0,
     });
   });

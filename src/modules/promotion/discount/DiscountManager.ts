@@ -33,15 +33,18 @@ export const DiscountManager = {
   /** Never fails: without an answer there are no points to spend. */
   async fetchDiscountCalculation(question: DiscountQuestion): Promise<DiscountCalculation> {
     let reply = new Fields(undefined);
+    let isCalculated = false;
     let isLost = false;
     try {
-      reply = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data).record('data');
+      const answer = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data);
+      reply = answer.record('data');
+      isCalculated = answer.has('data');
     } catch (failure) {
       isLost = isUnanswered(failure);
     }
     return {
       listKudora: reply.list('listKudora'),
-      availableWithKudora: reply.flag('availableWithKudora', true),
+      availableWithKudora: !isCalculated || reply.flag('availableWithKudora'),
       balance: reply.number('balance'),
       isUnanswered: isLost,
     };

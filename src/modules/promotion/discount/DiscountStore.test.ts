@@ -35,6 +35,7 @@ it('a coupon drops the points, and one that bars them their options too', async 
   store.onCouponChange(coupon('FAMILY', false));
   expect(store).toMatchObject({ totalDiscount: 500, hasKudoraPoint: false, kudora: { id: -1, using: false } });
   await expect.poll(() => store.kudoraData).toEqual({ balance: 600, data: [] });
+  await expect.poll(() => store.availableWithKudora).toBe(false);
   store.onCouponChange(undefined);
   await expect.poll(() => store).toMatchObject({ hasKudoraPoint: true, availableWithKudora: true });
 });
