@@ -31,7 +31,7 @@ export function answerRecords({ questions }: BookedItem, contact: SavedPerson, a
   if (questions.length === 0) return undefined;
   const answerTo = (code: string) => {
     if (isEmail(code)) return contact.email;
-    return isPhoneNumbers(code) ? format_phone_numbers(contact.phoneNumber) : answers[code];
+    return isPhoneNumbers(code) ? format_phone_numbers(contact.phoneNumber) : (answers[code] ?? '');
   };
   return questions.map(({ code, text }) => ({ question: { code, text }, answer: answerTo(code) }));
 }

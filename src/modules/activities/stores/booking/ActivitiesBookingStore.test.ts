@@ -148,7 +148,7 @@ describe('the order', () => {
       'mana@example.com',
       '(+66) 081-234-5678',
       'Riverside',
-      undefined,
+      '',
     ]);
   });
 
