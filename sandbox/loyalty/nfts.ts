@@ -44,7 +44,7 @@ export const nfts: Service = (app, world) => {
     if (!nft || nft.redeemed || !nft.canRedeem) throw new Refusal('NFT', 'This NFT cannot be redeemed', 409);
     redeemedNfts.add(`${address}:${nft.id}`);
     ledger.write(member, { type: 'REDEEM', amount: nft.bonus, description: `${nft.name} | ${nft.name}` });
-    return { ...nft, redeemed: true };
+    return {};
   });
 
   /** Plays the IPFS gateway. */

@@ -37,7 +37,7 @@ test('an NFT is redeemed once, after the pincode', async () => {
   await expect.poll(() => root.KudoraRootStore.KudoraUI.kudoraBalance).toBe(1600);
 });
 
-test.each(['', '{}', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {
+test.each(['', 'null', '<html>Sign in to the Wi-Fi'])('the reply %j is a failure', async (body) => {
   const { store, toast } = await open();
   vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body));
   vi.useFakeTimers();

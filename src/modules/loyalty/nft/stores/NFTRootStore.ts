@@ -60,6 +60,6 @@ export class NFTRootStore {
   async redeem(): Promise<boolean> {
     if (!this.wallet || !this.nft) return false;
     const reply = await APIManager.fetch(new RedeemNFTAPIRequest(this.wallet, this.nft));
-    return !!reply.data && !(typeof reply.data === 'object' && Object.keys(reply.data).length === 0);
+    return Boolean(reply.data);
   }
 }
