@@ -67,6 +67,7 @@ test('countries are named in the language of the moment, else in English', async
   expect(AppCountryManager.getCountryFromCode('LA')).toMatchObject({ name: 'Laos', icon: '/la.png' });
   expect(AppCountryManager.getCountryFromCode('JP')?.nameEn).toBe('Japan'); // the name that an earlier answer gave
   expect(AppCountryManager.countries).toHaveLength(3);
+  expect((await start())[0]).toBe('TH'); // the entry without a code is not the choice of who has none
 });
 
 test('a currency without a sign of its own is written by its code', async () => {

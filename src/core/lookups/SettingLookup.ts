@@ -41,7 +41,7 @@ export class SettingLookup<Entry> {
     await this.fetch();
     this.available = this.entries;
     const kept = this.held((await StorageManager.default.getData(this.table.storageKey)) ?? '');
-    const isOffered = this.available.some((entry) => this.table.keyOf(entry) === kept);
+    const isOffered = kept !== '' && this.available.some((entry) => this.table.keyOf(entry) === kept);
     this.chosen = isOffered ? kept : this.table.otherwise;
     return this.chosen;
   }
