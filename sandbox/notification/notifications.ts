@@ -1,3 +1,4 @@
+import { callerOf } from '../member/signedIn.ts';
 import { answer, Refusal } from '../reply.ts';
 import type { Service } from '../services.ts';
 import { inbox } from './inbox.ts';
@@ -42,16 +43,14 @@ export const notificationService: Service = (app, world) => {
       return answer({ status: 200 });
     });
 
-  app.get<{ Querystring: { page?: string; limit?: string } }>(
-    `${base}/notification-history`,
-    async ({ query, headers }) => {
-      const all = inbox(world, world.members.byToken(headers.authorization), headers.lang === 'th' ? 'th' : 'en');
-      const page = Number(query.page ?? 1);
-      const limit = Number(query.limit ?? 20);
-      return {
-        data: all.slice((page - 1) * limit, page * limit),
-        meta: { page, take: limit, itemCount: all.length, hasNextPage: page * limit < all.length },
-      };
-    },
-  );
+  app.get<{ Querystring: { page?: string; limit?: string } }>(`${base}/notification-history`, async (request) => {
+    const { query, headers } = request;
+    const all = inbox(world, callerOf(world, request), headers.lang === 'th' ? 'th' : 'en');
+    const page = Number(query.page ?? 1);
+    const limit = Number(query.limit ?? 20);
+    return {
+      data: all.slice((page - 1) * limit, page * limit),
+      meta: { page, take: limit, itemCount: all.length, hasNextPage: page * limit < all.length },
+    };
+  });
 };

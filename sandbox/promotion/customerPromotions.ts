@@ -10,10 +10,11 @@ const endFromNow = () => new Date(Date.now() + SECONDS * 1000);
 export const customerPromotions: Service = (app, world) => {
   const ends = new Map(world.members.list.map((member) => [member, endFromNow()]));
 
-  // A token of an earlier run gets an empty list: a refusal here would keep the app from starting.
-  app.get('/CMS/promotion', async ({ headers }) => {
+  // An old token is refused, in words that no other service has.
+  app.get('/CMS/promotion', async ({ headers }, reply) => {
     const member = world.members.byToken(headers.authorization);
-    const end = member && ends.get(member);
+    if (!member) return reply.code(401).send({ error: 'Token expired' });
+    const end = ends.get(member);
     if (!end) return answer([]);
     const active = end.getTime() > Date.now();
     return answer([{ id: 1, code: CODE, active, customerId: member.id, ttl: SECONDS, expiredAt: end.toISOString() }]);

@@ -89,7 +89,7 @@ export class Startup {
     try {
       await splash.hide();
       await Promise.all([DeviceManager.loadPreDefinedData(), AuthManager.init(store)]);
-      await loadResourcesAsync(store);
+      await this.loadResources();
       await named('profile', store.ProfileStore.setupProfile());
       await AuthManager.initSecurity();
       await named('first screen', getInitialScreen(store));
@@ -100,6 +100,16 @@ export class Startup {
       const { step, reason } = error instanceof StartFailure ? error : new StartFailure('start', error);
       store.AppStore.startFailure = { step, reason };
       console.log('Start stopped at', step, reason);
+    }
+  }
+
+  /** A service may refuse the token of a sign-in that has ended. A visitor has none. */
+  private async loadResources(): Promise<void> {
+    try {
+      await loadResourcesAsync(this.store);
+    } catch (failure) {
+      if (!this.store.AuthStore.hasEnded) throw failure;
+      await loadResourcesAsync(this.store);
     }
   }
 

@@ -9,6 +9,7 @@ import { Fields } from '@/core/network/Fields';
 import { HTTPMethod } from '@/core/network/HTTPMethod';
 import { Response } from '@/core/network/Response';
 import { ServiceURLs } from '@/core/network/ServiceURLs';
+import { StatusCode } from '@/core/network/StatusCode';
 import { session } from '@/core/session';
 import { CRMPromotion } from './CRMPromotion';
 import { CustomerPromotion } from './CustomerPromotion';
@@ -24,8 +25,6 @@ export class CRMCustomerPromotionAPIRequest extends CMSAPIRequest {
   readonly method = HTTPMethod.GET;
   readonly url = `${ServiceURLs.authen}/promotion`;
 }
-
-const UNAUTHORIZED = 401;
 
 /** The key of the promotion for new members. */
 export const FIRST_SIGN_UP = 'first.sign.up.promotion';
@@ -105,7 +104,8 @@ class CustomerPromotions {
     try {
       return (await APIManager.fetch(new CRMCustomerPromotionAPIRequest())).data;
     } catch (failure) {
-      if (new Response((failure as APIResponse).data).status === UNAUTHORIZED) return undefined;
+      const { status, data } = failure as APIResponse;
+      if ([status, new Response(data).status].includes(StatusCode.UNAUTHORIZED)) return undefined;
       throw failure;
     }
   }
