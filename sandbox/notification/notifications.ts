@@ -45,7 +45,9 @@ export const notificationService: Service = (app, world) => {
 
   app.get<{ Querystring: { page?: string; limit?: string } }>(`${base}/notification-history`, async (request) => {
     const { query, headers } = request;
-    const all = inbox(world, callerOf(world, request), headers.lang === 'th' ? 'th' : 'en');
+    const caller = callerOf(world, request);
+    const member = headers.customer_id ? caller : undefined; // the token alone opens nobody's inbox
+    const all = inbox(world, member, headers.lang === 'th' ? 'th' : 'en');
     const page = Number(query.page ?? 1);
     const limit = Number(query.limit ?? 20);
     return {

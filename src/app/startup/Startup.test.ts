@@ -200,6 +200,22 @@ test('the inbox is loaded when the app is taken up, unless it is being loaded fo
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test('the inbox of who signs in is asked for once more, with the number that their profile brings', async () => {
+  await storeAnswers();
+  const { rootStore } = await start();
+  const stop = new Startup(rootStore).listen();
+  const { members } = sandbox.world;
+  AuthManager.customerId = '';
+  AuthManager.token = members.signIn(members.byEmail('demo@example.com')!);
+  rootStore.AuthStore.setAuthenticated(true, AuthManager.token);
+  await expect
+    .poll(() => [NotificationHistoryManager.loading, NotificationHistoryManager.totalNoti])
+    .toEqual([undefined, 4]);
+  await rootStore.ProfileStore.setupProfile();
+  await expect.poll(() => NotificationHistoryManager.totalNoti).toBe(44);
+  stop();
+});
+
 test('a tapped message opens although the inbox cannot be loaded', async () => {
   const { rootStore } = await start();
   const tapped = vi.spyOn(push, 'onTapped');

@@ -1,4 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
+import { reaction } from 'mobx';
 import { Platform } from 'react-native';
 import { AnalyticsManager } from '@/core/AnalyticsManager';
 import { AuthManager } from '@/core/auth/AuthManager';
@@ -76,6 +77,13 @@ export class Startup {
       }),
       onComeback(() => void NotificationHistoryManager.renew()),
       onMemberChange(this.store, () => NotificationHistoryManager.restart()),
+      // The service knows an inbox by the member's number, which a sign-in does not bring: their profile does.
+      reaction(
+        () => this.store.ProfileStore.profileInfo?.memberId,
+        (number) => {
+          if (number && this.store.AuthStore.memberChanges > 0) NotificationHistoryManager.init().catch(() => {});
+        },
+      ),
       tellEndedSignIn(this.store, this.onPincodePassed),
     ];
     return () => {

@@ -12,7 +12,8 @@ import { NotificationHistoryManager as inbox } from './NotificationHistoryManage
 const { world } = await startServices();
 const bell = new NotificationUIStore({} as RootStore);
 const signIn = (at: number) => {
-  session.token = world.members.signIn(world.members.list[at]!);
+  const member = world.members.list[at]!;
+  Object.assign(session, { token: world.members.signIn(member), customerId: member.id });
 };
 
 test('a page that is refused or comes without its list is asked for again', async () => {
