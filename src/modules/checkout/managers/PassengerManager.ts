@@ -31,6 +31,14 @@ class Passengers {
     infant: [],
   };
 
+  /** Fails for a kind that the service did not name. Its list is asked for again then. */
+  typeOf(kind: PassengerTypeEnum): PassengerType {
+    const type = this.passengerTypesDictinary.get(kind);
+    if (type) return type;
+    this.initialized = false;
+    throw new Error(`The flight service takes no ${kind}`);
+  }
+
   get mileagePrograms(): readonly MileageProgram[] {
     return MileageManager.mileage;
   }

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { PassengerManager } from '@/modules/checkout/managers/PassengerManager';
+import { PassengerTypeEnum } from '@/modules/checkout/models/PassengerTypeEnum';
 import { startServices } from '../../../../test/services';
 import { QuotationURLQuery } from '../api/QuotationURLQuery';
 import { QuotationResponse } from '../models/booking/QuotationResponse';
@@ -30,6 +31,16 @@ it('names every traveller on every journey, adults first', async () => {
   });
   expect(quotation.reservationId).toBe('7');
   expect(quotation.fares.map(({ passengerType }) => passengerType)).toEqual(['adult', 'infant']);
+});
+
+it('leaves nobody out whose kind the service has not named, and asks for it again', async () => {
+  PassengerManager.passengerTypesDictinary.delete(PassengerTypeEnum.INFANT);
+  const ask = answer(fare(0));
+  await expect(QuotationManager.fetchQuotation(query())).rejects.toThrow();
+  expect(ask).not.toHaveBeenCalled();
+  ask.mockRestore();
+  await PassengerManager.init();
+  expect(PassengerManager.typeOf(PassengerTypeEnum.INFANT).id).toBe('3');
 });
 
 it('refuses a price that belongs to nobody', async () => {

@@ -18,7 +18,7 @@ export const QuotationManager = {
       ...Array<PassengerTypeEnum>(childCount).fill(CHILD),
       ...Array<PassengerTypeEnum>(infantCount).fill(INFANT),
     ];
-    const types = travellers.flatMap((type) => PassengerManager.passengerTypesDictinary.get(type) ?? []);
+    const types = travellers.map((kind) => PassengerManager.typeOf(kind));
     const reply = await APIManager.fetch(new CheckoutAPIRequest(bookingKeys, types, currency));
     const quotation = new QuotationResponse(new Fields(reply.data).value('data'));
     for (const fare of quotation.fares) {
