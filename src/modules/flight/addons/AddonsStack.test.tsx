@@ -108,6 +108,17 @@ test('Cancel gives up what is held, also when another extra is on offer now', as
   expect(addons.addonItemUIStore.FLEXIBLE?.quantityWithClone).toBe(0);
 });
 
+test("an infant's form that is sent too early lacks names and a birth date, but no title", async () => {
+  await open((airline) => airline === 'Z4');
+  await press(/^add\.on\.type\.infant/);
+  await press(/^flight.add.on.add.infant.text/);
+  await press('flight.add.on.save.text');
+  const told = await screen.findAllByRole('alert');
+  expect(told.map(({ textContent }) => textContent)).toEqual(
+    ['first.name', 'last.name', 'birth.date'].map((field) => `flight.passenger.detail.${field}.error.message`),
+  );
+});
+
 test('a propeller aircraft serves no meals and has no seat map', async () => {
   await open((_airline, aircraft) => aircraft.startsWith('Heron'));
   await screen.findByText('add.on.type.seat');

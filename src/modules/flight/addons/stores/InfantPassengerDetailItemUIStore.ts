@@ -128,9 +128,8 @@ export class InfantPassengerDetailItemUIStore {
     const { reservation, addonItemUIStore } = this.addonUIStore;
     const forms = addonItemUIStore.INFANT?.infantFormsOf(this.flight) ?? [];
     const infants = forms.filter((form) => form !== this).map(({ entries }) => entries);
-    return [...(reservation?.passengers ?? []), ...infants].every(
-      (other) => ticketName(other) !== ticketName(this.entries),
-    );
+    const name = ticketName(this.entries);
+    return !name || [...(reservation?.passengers ?? []), ...infants].every((other) => ticketName(other) !== name);
   }
   get isAllValid(): boolean {
     return Object.values(this.fields).every(isReady);

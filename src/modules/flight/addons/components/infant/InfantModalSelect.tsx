@@ -6,12 +6,12 @@ import { KeyboardAwareScrollViewWapper } from '@/common/components/Base/layout/K
 import { SubmitButton } from '@/common/components/Base/SubmitButton';
 import { Title } from '@/common/components/Base/Title';
 import { ColorManager } from '@/common/components/Base/theme/ColorManager';
+import { SegmentControlBar } from '@/common/components/UI/SegmentControlBar';
 import { useTranslation } from '@/core/locale/useTranslation';
 import { ChoiceField } from '@/modules/checkout/components/form/ChoiceField';
 import { chooseCountry, chooseNationality } from '@/modules/checkout/components/form/chooseFrom';
 import { DateField } from '@/modules/checkout/components/form/DateField';
 import { LatinField } from '@/modules/checkout/components/form/LatinField';
-import { TitleChoice } from '@/modules/checkout/components/form/TitleChoice';
 import type { InfantPassengerDetailItemUIStore } from '../../stores/InfantPassengerDetailItemUIStore';
 import { PassengerModalSelect } from '../PassengerModalSelect';
 
@@ -43,10 +43,11 @@ export const InfantModalSelect = observer(function InfantModalSelect({ form, ...
           contentContainerStyle={styles.fields}
         >
           <Title type="icon" icon={ImageManager.v2.icon24.Infants2_24px} text={t('add.on.type.infant')} />
-          <TitleChoice
-            titles={form.titleList}
+          <SegmentControlBar
+            data={form.titleList}
             selectedIndex={entries.selectedTitleIndex}
-            onSelect={(selectedTitleIndex) => form.enter({ selectedTitleIndex })}
+            itemWidth={72}
+            onSelect={({ value: selectedTitleIndex }) => form.enter({ selectedTitleIndex })}
           />
           <LatinField field={fields.firstname} onChangeText={(firstname) => form.enter({ firstname })} />
           <LatinField field={fields.lastname} onChangeText={(lastname) => form.enter({ lastname })} />
