@@ -26,6 +26,6 @@ export const phoneOfMember = ({ contact, phone }: Pick<Family, 'contact' | 'phon
 
 /** A number of the profile, as a form holds it. A calling code that is missing or unknown gives none. */
 export const formPhoneOf = ({ ccode, cnumber }: Pick<ContactPhone, 'ccode' | 'cnumber'>): FormPhone => ({
-  value: TextFormatUtil.phoneFormatNational(cnumber).replaceAll(' ', ''),
+  value: TextFormatUtil.phoneFormatNational(cnumber).replace(/\D/g, ''),
   phoneCode: CountryPhoneCodeManager.getCountryPhoneCodeFromCode(ccode?.replaceAll('+', '')),
 });

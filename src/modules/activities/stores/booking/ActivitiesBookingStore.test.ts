@@ -107,10 +107,13 @@ describe('a form', () => {
     expect(draft.nationalities).toEqual([nationality('TH')]);
   });
 
-  it('is reached by the number that a member joined with', () => {
+  it.each([
+    ['44', '+447400123456', '07400123456'],
+    ['60', '+60123456789', '0123456789'], // written "012-345 6789"
+  ])('is reached by the number that a member joined with: +%s', (ccode, cnumber, value) => {
     const draft = draftOf();
-    draft.onSelectFamilyMember(new Family({ phone: { ccode: '44', cnumber: '+447400123456' } }));
-    expect(draft.fields.phoneNumber).toMatchObject({ value: '07400123456', phoneCode: { code: '44' } });
+    draft.onSelectFamilyMember(new Family({ phone: { ccode, cnumber } }));
+    expect(draft.fields.phoneNumber).toMatchObject({ value, phoneCode: { code: ccode } });
   });
 
   it('is the contact only until something is changed', () => {
