@@ -152,6 +152,21 @@ test('what was booked leads back to the booking also when it cannot be loaded', 
   expect(navigation.getCurrentRoute()?.name).toBe(Activities.SelectBooking);
 });
 
+test.each([
+  ['a new first screen', []],
+  ['the first screen where it is open', [{ name: Activities.Main, key: 'open' }]],
+])('where there is nothing to book, other activities are looked for from %s, with no link below', async (_, below) => {
+  vi.mocked(APIManager.fetch).mockResolvedValue(new APIResponse({}, false));
+  const link = [
+    { name: Activities.List, params: { keyword: 'Krabi' } },
+    { name: Activities.Detail, params: { id: 'a' } },
+  ];
+  await act(async () => navigation.reset({ index: below.length + 1, routes: [...below, ...link] }));
+  fireEvent.click(screen.getByText('activities.detail.change.date.button.text'));
+  const { routes } = navigation.getRootState()!;
+  expect(routes).toMatchObject([below[0] ?? { name: Activities.Main }]);
+});
+
 test('only the newest text’s suggestions are shown, and a blank is not searched for', async () => {
   await open(Activities.SearchInterest);
   const field = screen.getByRole('textbox');

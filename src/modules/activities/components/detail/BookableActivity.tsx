@@ -70,7 +70,6 @@ export const BookableActivity = observer(function BookableActivity({ detail, nav
         picture={ImageManager.v2.commons.No_available_rooms}
         title={t(localeDetail.soldoutTitle)}
         text={t(localeDetail.soldoutSubTitle)}
-        onLeave={() => navigation.navigate(Activities.Main)}
       />
     </Overlay>
   ) : (

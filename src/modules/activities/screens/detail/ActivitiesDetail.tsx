@@ -15,7 +15,7 @@ import { PackageDetail } from '../../components/detail/tabs/PackageDetail';
 import { type LoadedActivity, useActivityDetail } from '../../components/detail/useActivityDetail';
 import { localeDetail } from '../../locale/discovery';
 import { find_package } from '../../models/ActivityPackage';
-import { Activities, type ActivitiesParams, type ActivitiesScreenProps } from '../../routes';
+import type { ActivitiesParams, ActivitiesScreenProps } from '../../routes';
 
 type Props<Route extends keyof ActivitiesParams> = ActivitiesScreenProps<Route>;
 
@@ -31,9 +31,7 @@ function useOpening(id: string | undefined, tabStore: { onChangeTab(index: numbe
   return useActivityDetail(id);
 }
 
-type NoActivityProps = LoadedActivity & {
-  navigation: Pick<Props<'ActivitiesDetail'>['navigation'], 'goBack' | 'navigate'>;
-};
+type NoActivityProps = LoadedActivity & { navigation: Pick<Props<'ActivitiesDetail'>['navigation'], 'goBack'> };
 
 /** Whoever came from a booking under way must find back to it. */
 function NoActivity({ isLoading, retry, navigation }: NoActivityProps) {
@@ -48,7 +46,7 @@ function NoActivity({ isLoading, retry, navigation }: NoActivityProps) {
         {retry ? (
           <LoadFailed title={t('activities.detail.failed.title')} onRetry={retry} />
         ) : (
-          <DeadEnd title={t(localeDetail.invalidData)} onLeave={() => navigation.navigate(Activities.Main)} />
+          <DeadEnd title={t(localeDetail.invalidData)} />
         )}
       </View>
     </View>
