@@ -48,6 +48,13 @@ test('an unknown picture closes its screen; one that was left makes no offer', a
   expect([navigation.pop.mock.calls.length, root.AlertStore.visible]).toEqual([1, false]);
 });
 
+test('an album leads to the sign-in when the last one has ended elsewhere', async () => {
+  const { store, member, navigation } = await open();
+  world.members.signOutEverywhere(member);
+  await store.MianWallpaperUIStore.getWallpapers(TAG);
+  expect(navigation.reset.mock.lastCall?.[1]).toMatchObject([{ name: 'Home' }, { name: 'AuthStack' }]);
+});
+
 test('a sign-in leads back to the album that was asked for, also when it cannot be loaded', async () => {
   const { store, navigation, signIn } = await open();
   AuthManager.clear();

@@ -172,8 +172,9 @@ export class WallpaperRootStore {
     this.MianWallpaperUIStore.album = this.album;
   }
 
+  /** What loads goes on: its refusal may have told that the sign-in has ended, and leads to a new one. */
   private clear(): void {
-    this.questions.drop();
+    this.questions.drop('redeem');
     this.album = undefined;
     this.selectedWallpaper = undefined;
     this.MianWallpaperUIStore.album = undefined;
