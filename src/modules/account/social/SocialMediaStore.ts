@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import type { RootStore } from '@/app/RootStore';
 import { accepts } from '@/core/network/memberCalls';
 import type { OAuthChannel } from '@/modules/memberAccount/api/OAuthChannelEnum';
@@ -11,8 +12,15 @@ export class SocialMediaStore {
   async linkSocialMedia(channel: OAuthChannel, token: string): Promise<readonly string[]> {
     const { ProfileStore } = this.rootStore;
     if (!(await accepts(new ThirdPartyLinkAPIRequest(channel, token)))) return [];
+    const { profileInfo: held } = ProfileStore;
     await ProfileStore.setupProfile();
-    return ProfileStore.profileInfo?.registerSource ?? [];
+    const { profileInfo } = ProfileStore;
+    // Without a new profile the old one learns of it.
+    if (profileInfo && profileInfo === held)
+      runInAction(() => {
+        profileInfo.registerSource = [...profileInfo.registerSource, channel];
+      });
+    return profileInfo?.registerSource ?? [];
   }
 
   unLinkSocialMedia(channel: OAuthChannel): Promise<boolean> {

@@ -32,6 +32,15 @@ test("somebody else's account is not linked", async () => {
   expect([member.socials, root.AlertStore.header]).toEqual([[], 'alert.social.media.link.has.used.header']);
 });
 
+test('an account is told as linked also when the profile cannot be loaded after it', async () => {
+  const { root, stores } = await memberApp(world);
+  world.faults.push({ path: '/profile/get', kind: 'cut', times: 1 });
+  const store = stores.SocialMediaUIStore;
+  await store.handleSigninSuccess('google', world.socialAccounts.give('google', 'krit@example.com'));
+  expect(root.AlertStore.header).toBe('alert.social.media.link.success.header');
+  expect(store.socialMedailList.filter(({ linked }) => linked)).toMatchObject([{ type: 'google' }]);
+});
+
 test.each([
   ['ios', '13.0', true],
   ['ios', '12.5', false],
