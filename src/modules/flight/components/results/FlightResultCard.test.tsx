@@ -83,6 +83,12 @@ test.each([
     'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB1,200 | flight.search.button.detail | ' +
       'THB300 | common.promotion.tag.active | THB1,500 | THB1,200',
   ],
+  [
+    'no saving to who signs in after the search, and no mark for an arrival on the day before',
+    offer({ ...direct, numberOfOvernight: -1 }, { ...fare, kudoraPrice: 1200 }),
+    true,
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB1,290 | flight.search.button.detail | THB1,290',
+  ],
 ])('shows %s', (_name, data, isMember, expected) => {
   expect(texts(draw(data, isMember).container)).toBe(expected);
 });

@@ -51,7 +51,7 @@ function End({ time, place, nights = 0 }: { time: string; place: string; nights?
       {`\n${place}`}
     </Text>
   );
-  if (nights === 0) return text;
+  if (nights <= 0) return text;
   return (
     <View>
       {text}
