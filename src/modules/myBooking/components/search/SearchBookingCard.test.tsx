@@ -30,7 +30,7 @@ test.each([
   } as never);
 
   const { unmount } = render(<SearchBookingCard type="Flight" />);
-  for (const field of screen.getAllByRole('textbox')) fireEvent.change(field, { target: { value: 'demo' } });
+  for (const field of screen.getAllByRole('textbox')) fireEvent.change(field, { target: { value: 'demo ' } });
   const search = screen.getByRole('button', { name: 'retrieve.booking.nav.title' });
   fireEvent.click(search);
   fireEvent.click(search);

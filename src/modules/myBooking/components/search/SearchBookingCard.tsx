@@ -41,7 +41,7 @@ export function SearchBookingCard({ type }: { type: ProductType }) {
   const search = async () => {
     const counts = questions.ask();
     setFailed(false);
-    const route = await findBooking(type, number, surname).catch(() => null);
+    const route = await findBooking(type, number, surname.trim()).catch(() => null);
     if (!counts()) return;
     if (route) return DeeplinkManager.navigation.navigate(route.name, route.params);
     const isUnanswered = route === null;
