@@ -13,8 +13,8 @@ export async function openAnalytics(key: string, host: string | undefined): Prom
     preloadFeatureFlags: false,
     disableRemoteConfig: true,
     disableSurveys: true,
+    captureAppLifecycleEvents: false, // they would name the link that opened the app, which may hold a token
   });
-  client.debug();
   await client.ready();
   return {
     setUser(id) {
