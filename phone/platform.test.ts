@@ -73,8 +73,10 @@ test.each(['', 'a-key'])('a build with the maps key %j', (key) => {
     });
 });
 
-test('an Android phone in Arabic lays the app out from the left as well', () => {
-  expect(nativeFiles().application.$).toMatchObject({ 'android:supportsRtl': 'false' });
+test('an Android phone in Arabic lays the app out from the left as well; an iPhone may tell that it opens its links', () => {
+  const { application, infoPlist } = nativeFiles();
+  expect(application.$).toMatchObject({ 'android:supportsRtl': 'false' });
+  expect(infoPlist.LSApplicationQueriesSchemes).toContain('vovazuzodizov');
 });
 
 test('a push brings its link along, wherever the phone puts it', () => {
