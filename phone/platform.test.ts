@@ -5,6 +5,7 @@ import { expect, jest, test } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
 import { render, screen, waitFor } from '@testing-library/react-native/pure';
 import * as Notifications from 'expo-notifications';
+import * as WebBrowser from 'expo-web-browser';
 import { type ComponentProps, createElement } from 'react';
 import { Linking, Platform } from 'react-native';
 import { createOnShouldStartLoadWithRequest } from 'react-native-webview/lib/WebViewShared';
@@ -14,11 +15,13 @@ import { ContentAPIRequest } from '@/core/network/ContentAPIRequest';
 import { setRootStore } from '@/core/rootStore';
 import { RedeemDetailModal } from '@/modules/loyalty/points/components/redeem/RedeemDetailModal';
 import { RedeemDetail } from '@/modules/loyalty/points/models/RedeemDetail';
+import { SocialSignin } from '@/modules/memberAccount/managers/SocialSignin';
 import { push } from '@/platform/device/push';
 import type { PushResponse } from '@/platform/device/push.types';
 import { newPhoto } from '@/platform/photos/newPhoto';
 import { photoAlbum } from '@/platform/photos/photoAlbum';
 import { photos } from '@/platform/photos/photos';
+import { PostedPage } from '@/platform/views/PostedPage';
 import { Web } from '@/platform/views/Web';
 import { tap, windows } from './phone';
 
@@ -123,6 +126,15 @@ test.each([
 });
 
 test.each([
+  ['an address', () => Web({ uri: 'https://a.example/' })],
+  ['a form', () => PostedPage({ action: 'https://a.example/', body: '', onLoad() {}, onAddress() {}, callbacks: [] })],
+])('the page of %s does not learn where the traveller is, as it would by itself on Android', async (_what, page) => {
+  const { unmount } = await render(createElement(page));
+  expect(screen.container.queryAll(({ type }) => type === 'WebView')[0]!.props.geolocationEnabled).toBe(false);
+  await unmount();
+});
+
+test.each([
   ['picked', () => photos.pick({ editing: false, several: false })],
   ['taken', () => newPhoto.take({ editing: false })],
 ])('a photo is %s once the window that it comes from has gone', async (_way, choose) => {
@@ -134,6 +146,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(200);
   await choosing;
   jest.useRealTimers();
+});
+
+test('Google asks who signs in, also where its page still knows the last one', async () => {
+  const open = jest.spyOn(WebBrowser, 'openAuthSessionAsync').mockResolvedValue({ type: 'cancel' } as never);
+  expect(await SocialSignin.askToken('google')).toBeUndefined();
+  expect(new URL(open.mock.lastCall![0]).searchParams.get('prompt')).toBe('select_account');
 });
 
 test('a picture is saved also where the phone shows the app no albums', async () => {

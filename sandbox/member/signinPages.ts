@@ -37,6 +37,8 @@ type Visit = FastifyRequest<{ Querystring: Query }>;
 export const signinPages: Service = (app, world) => {
   /** The web apps that sent people to LINE, by `state`. Apps on phones have no address. */
   const webApps = new Map<string, string>();
+  /** Who chose an account of Google's last: unless it is told to ask, its page signs them in again. */
+  let signedIn: string | undefined;
   const show = (reply: FastifyReply, text: string) => reply.type('text/html; charset=utf-8').send(text);
 
   function choose(request: Visit, reply: FastifyReply, channel: string) {
@@ -60,8 +62,11 @@ export const signinPages: Service = (app, world) => {
   app.get<{ Params: { channel: string }; Querystring: Query }>('/signin-pages/:channel', async (request, reply) => {
     const { query, params } = request;
     if (!providers[params.channel]) throw new Refusal(404, 'No such page', 404);
-    if (query.account === undefined) return choose(request as Visit, reply, params.channel);
-    return reply.redirect(`${query.redirect_uri}#${result(params.channel, 'access_token', query)}`);
+    const isGoogle = params.channel === 'google';
+    const account = query.account ?? (isGoogle && query.prompt !== 'select_account' ? signedIn : undefined);
+    if (account === undefined) return choose(request as Visit, reply, params.channel);
+    if (isGoogle) signedIn = account || signedIn;
+    return reply.redirect(`${query.redirect_uri}#${result(params.channel, 'access_token', { ...query, account })}`);
   });
 
   app.get('/oauth2/v2.1/authorize', async (request: Visit, reply) => {

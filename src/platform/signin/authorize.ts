@@ -6,16 +6,23 @@ import { links } from '../links/links';
 import { settle } from '../settle';
 import type { Provider } from './authorize.types';
 
-async function ask({ scopes, redirectUri = `${applicationId}:/oauthredirect`, clientId, ...pages }: Provider) {
+async function ask({
+  scopes,
+  redirectUri = `${applicationId}:/oauthredirect`,
+  clientId,
+  extraParams,
+  ...pages
+}: Provider) {
   const givesCode = Boolean(pages.tokenEndpoint);
   const responseType = givesCode ? ResponseType.Code : ResponseType.Token;
-  const request = new AuthRequest({ clientId, scopes: [...scopes], redirectUri, responseType, usePKCE: givesCode });
+  const setup = { clientId, scopes: [...scopes], redirectUri, responseType, usePKCE: givesCode, extraParams };
+  const request = new AuthRequest(setup);
   const answer = await request.promptAsync(pages);
   if (answer.type !== 'success') return undefined;
   if (!givesCode) return answer.authentication?.accessToken;
-  const extraParams = { code_verifier: request.codeVerifier ?? '' };
+  const proof = { code_verifier: request.codeVerifier ?? '' };
   const code = answer.params.code ?? '';
-  return (await exchangeCodeAsync({ clientId, code, redirectUri, extraParams }, pages)).accessToken;
+  return (await exchangeCodeAsync({ clientId, code, redirectUri, extraParams: proof }, pages)).accessToken;
 }
 
 /** Shows the sign-in page of a provider over the app. The access token that it gives, if the member goes through. */

@@ -5,6 +5,8 @@ export interface Provider {
   readonly tokenEndpoint?: string;
   readonly clientId: string;
   readonly scopes: readonly string[];
+  /** What else its page is told in its address. */
+  readonly extraParams?: Readonly<Record<string, string>>;
   /** Where the page leads back to on a phone, if not to the address that is made of the app's id. */
   readonly redirectUri?: string;
 }

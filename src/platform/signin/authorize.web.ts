@@ -32,6 +32,7 @@ export async function askForToken(provider: Provider): Promise<string | undefine
     response_type: 'token',
     scope: provider.scopes.join(' '),
     state,
+    ...provider.extraParams,
   });
   const answer = new URLSearchParams(await openSigninPage(`${provider.authorizationEndpoint}?${query}`));
   return answer.get('state') === state ? (answer.get('access_token') ?? undefined) : undefined;

@@ -21,6 +21,7 @@ export function PostedPage({ action, body, onLoad, onAddress }: PostedPageProps)
       source={source}
       allowsFullscreenVideo
       saveFormDataDisabled
+      geolocationEnabled={false}
       onLoad={onLoad}
       onNavigationStateChange={({ url }) => onAddress(url)}
       {...(Platform.OS === 'android' && { onShouldStartLoadWithRequest: report })}

@@ -30,6 +30,8 @@ const providers = {
     tokenEndpoint: isReal ? 'https://oauth2.googleapis.com/token' : undefined,
     clientId: googleClients[DeviceManager.getPlatform()] ?? GOOGLE_DEV_CLIENT_ID,
     scopes: ['openid', 'profile', 'email'],
+    // On a shared phone the browser would sign the next member in as the last one, unasked.
+    extraParams: { prompt: 'select_account' },
   }),
   facebook: (): Provider => ({
     authorizationEndpoint: isReal ? 'https://www.facebook.com/v6.0/dialog/oauth' : sandboxPage('facebook'),
