@@ -15,6 +15,7 @@ import { push } from '@/platform/device/push';
 import { attribution } from '@/platform/links/attribution';
 import { links } from '@/platform/links/links';
 import { appEvents } from '@/platform/reports/appEvents';
+import { cacheFolder } from '@/platform/storage/cacheFolder';
 import { startServices } from '../../../test/services';
 import { storeAnswers } from '../../../test/storeAnswers';
 import { wrongBody } from '../../../test/wrongBody';
@@ -214,6 +215,15 @@ test('the inbox of who signs in is asked for once more, with the number that the
   await rootStore.ProfileStore.setupProfile();
   await expect.poll(() => NotificationHistoryManager.totalNoti).toBe(44);
   stop();
+});
+
+test('no copy of a photo stays behind a member who leaves', async () => {
+  const { rootStore } = await start();
+  const stop = new Startup(rootStore).listen();
+  const remove = vi.spyOn(cacheFolder, 'remove');
+  AuthManager.clear();
+  stop();
+  expect(remove.mock.calls).toEqual([['ImagePicker'], ['ImageManipulator'], ['Camera']]);
 });
 
 test('a tapped message opens although the inbox cannot be loaded', async () => {

@@ -14,7 +14,7 @@ import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { RootStack } from '@/core/navigation/RootStack';
 import { Fields } from '@/core/network/Fields';
-import { onMemberChange } from '@/core/state/onMemberChange';
+import { onMemberChange, onMemberLeave } from '@/core/state/onMemberChange';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
 import { NOTIFICATION_PUSH, NotificationManager } from '@/modules/notification/managers/NotificationManager';
 import { AdsPopupManager } from '@/modules/promotion/ads/AdsPopupManager';
@@ -24,6 +24,7 @@ import { motion } from '@/platform/device/motion';
 import { push } from '@/platform/device/push';
 import { type AttributionEvent, attribution } from '@/platform/links/attribution';
 import { links } from '@/platform/links/links';
+import { photos } from '@/platform/photos/photos';
 import { appEvents } from '@/platform/reports/appEvents';
 import { splash } from '@/platform/screen/splash';
 import { ConsentManager } from '../consent/managers/ConsentManager';
@@ -84,6 +85,7 @@ export class Startup {
           if (number && this.store.AuthStore.memberChanges > 0) NotificationHistoryManager.init().catch(() => {});
         },
       ),
+      onMemberLeave(this.store, () => photos.forgetCopies()),
       tellEndedSignIn(this.store, this.onPincodePassed),
     ];
     return () => {

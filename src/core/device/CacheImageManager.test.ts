@@ -6,7 +6,7 @@ const files = new Map<string, number>();
 beforeEach(() => {
   files.clear();
   vi.spyOn(cacheFolder, 'list').mockImplementation(async () => [...files.keys()]);
-  vi.spyOn(cacheFolder, 'remove').mockImplementation(async (_folder, name) => files.delete(name));
+  vi.spyOn(cacheFolder, 'remove').mockImplementation(async (_folder, name = '') => files.delete(name));
 });
 
 test.each([

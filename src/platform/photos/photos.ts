@@ -1,4 +1,5 @@
 import { answer, settle } from '../settle';
+import { cacheFolder } from '../storage/cacheFolder';
 import { oncePickerLeft } from './oncePickerLeft';
 
 // The picture registry offers these calls, and no start makes one.
@@ -15,6 +16,9 @@ const mediaTypes: Record<string, string | undefined> = {
   heic: 'image/heic',
   heif: 'image/heif',
 };
+
+/** Where the picker, the image tool and the camera leave a copy of each photo, of passports too. */
+const COPIES = ['ImagePicker', 'ImageManipulator', 'Camera'];
 
 /** The phone's photo library. */
 export const photos = {
@@ -45,6 +49,10 @@ export const photos = {
       const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
       return picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
     }, 30_000),
+
+  forgetCopies(): void {
+    for (const folder of COPIES) void cacheFolder.remove(folder);
+  },
 
   /** The media type of a picture, such as "image/jpeg". A browser's own addresses ("blob:") have no extension. */
   typeOf: (uri: string): Promise<string> =>

@@ -23,6 +23,7 @@ export const cacheFolder = {
       const info = await getInfoAsync(path(folder, file));
       return info.exists ? info.modificationTime : 0;
     }, 5000),
-  remove: (folder: string, file: string): Promise<boolean> =>
+  /** Removes a file; without its name, the whole folder. */
+  remove: (folder: string, file?: string): Promise<boolean> =>
     done(() => deleteAsync(path(folder, file), { idempotent: true }), 5000),
 };
