@@ -38,8 +38,12 @@ jest.mock('expo-media-library', () => ({
   Album: { get: jest.fn(), create: jest.fn() },
 }));
 
-test('a query arrives as it was meant', async () => {
-  const service = createServer(({ url }, reply) => void reply.end(url));
+test('a query arrives as it was meant, and only a member’s keeps Android from storing the reply', async () => {
+  const stored: unknown[] = [];
+  const service = createServer(({ url, headers }, reply) => {
+    stored.push(headers['cache-control']);
+    reply.end(url);
+  });
   await new Promise<void>((listening) => service.listen(0, '127.0.0.1', listening));
   const { port } = service.address() as AddressInfo;
   class Request extends ContentAPIRequest {
@@ -47,6 +51,8 @@ test('a query arrives as it was meant', async () => {
     override makeQuery = () => ({ populate: 'icon,Content', sort: ['order:asc'], name: 'ก [1]' });
   }
   const { data } = await APIManager.fetch(new Request());
+  await APIManager.fetch(Object.assign(new Request(), { makeHeader: () => ({ Authorization: 'token' }) }));
+  expect(stored).toEqual([undefined, Platform.OS === 'android' ? 'no-store' : undefined]);
   service.close();
   const query = new URLSearchParams(String(data).replace(/.*\?/, ''));
   expect(Object.fromEntries(query)).toEqual({

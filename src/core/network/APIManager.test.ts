@@ -94,6 +94,13 @@ test('the sign-in token goes to the member service as a bearer, and never to the
   expect((await ask(member)).headers.authorization).toBe('');
 });
 
+test('a reply to a member is not kept for the next one; texts and pictures are', async () => {
+  const keeping = async (request: APIRequest) => (await ask(request)).headers['cache-control'];
+  expect(await keeping(call('/'))).toBe('no-cache'); // so a browser says that it asks and keeps nothing
+  expect(await keeping(call('/', { makeHeader: () => ({ Authorization: '' }) }))).toBeUndefined();
+  expect(await keeping(call('/', { method: HTTPMethod.POST }))).toBeUndefined();
+});
+
 test.each([
   [
     'keys in brackets as written, no missing values',

@@ -129,9 +129,18 @@ class HTTPClient {
       : `${this.baseURL.replace(/\/$/, '')}/${request.url.replace(/^\//, '')}`;
     const query = queryParts(request.makeQuery()).join('&');
     const address = query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+    // Browsers and Android keep the replies to a GET on the device, and would give a member's to the next one.
+    const isPersonal = request.method === HTTPMethod.GET && Boolean(headers.get('authorization'));
+    // Android's `fetch` does not know `cache`. A browser would ask every other host whether it takes the header.
+    if (isPersonal && process.env.EXPO_OS === 'android') headers.set('cache-control', 'no-store');
     return {
       address: process.env.EXPO_OS === 'ios' ? withCodedBrackets(address) : address,
-      options: { method: request.method, headers, body: isForm ? body : hasJson ? JSON.stringify(body) : undefined },
+      options: {
+        method: request.method,
+        headers,
+        body: isForm ? body : hasJson ? JSON.stringify(body) : undefined,
+        cache: isPersonal ? ('no-store' as const) : undefined,
+      },
     };
   }
 }
