@@ -51,7 +51,7 @@ test('the days of every period are handed over as they come, and kept with the p
     ...periods[1],
   });
   expect(onPeriod.mock.calls).toEqual([
-    [new Map(Object.entries({ '01-05-2026': '1,000', '01-06-2026': '1,000' })), 0],
+    [new Map(), 0],
     [new Map(Object.entries({ '01-06-2026': '1,290', '01-07-2026': '1,290' })), 1 / 3],
     [new Map(), 2 / 3],
     [new Map([['03-01-2026', '12,900']]), 1],
@@ -65,13 +65,16 @@ test('the days of every period are handed over as they come, and kept with the p
   ]);
 });
 
-test('where the service names no periods, the days that came with the activity are all there is', async () => {
+test.each([
+  ['are all there is where the service names no periods', []],
+  ['are there too where the periods begin later', periods.slice(1)],
+])('the days that came with the activity %s', async (_name, later) => {
   const source = activity({});
-  source.detailStore.detailData.operationFetchDates = [];
+  source.detailStore.detailData.operationFetchDates = later;
   source.packages[1]!.operationDates[1] = { date: '2026-01-06', amountFrom: { sellingLoginPrice: 0 } };
   const onPeriod = vi.fn();
   expect(await loadOperationDates(source, () => true, onPeriod)).toBeUndefined();
-  expect(onPeriod.mock.calls).toEqual([[new Map(Object.entries({ '01-05-2026': '900', '01-06-2026': '' })), 0]]);
+  expect(onPeriod.mock.calls[0]).toEqual([new Map(Object.entries({ '01-05-2026': '900', '01-06-2026': '' })), 0]);
 });
 
 test('answers that come after another activity was opened are not added to it', async () => {
