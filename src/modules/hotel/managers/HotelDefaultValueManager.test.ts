@@ -11,8 +11,8 @@ test.each([
   ['20', undefined, '2030-01-21', '2030-01-22'],
 ])('the usual stay, configured from day %s to %s', (start, end, checkIn, checkOut) => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1, 23), toFake: ['Date'] });
-  configure({ 'hotel.date.start': start, 'hotel.date.end': end });
-  expect(defaults.defaultSearch('h1')).toMatchObject({ checkIn, checkOut });
+  configure({ 'hotel.date.start': start, 'hotel.date.end': end, 'hotel.search.default.rooms': '3' });
+  expect(defaults.defaultSearch('h1')).toMatchObject({ checkIn, checkOut, numberOfAdults: 3 });
   vi.useRealTimers();
 });
 

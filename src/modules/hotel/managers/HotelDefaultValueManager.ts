@@ -47,7 +47,7 @@ export const HotelDefaultValueManager = {
       checkIn: dayText(start),
       checkOut: dayText(end),
       hotelId,
-      numberOfAdults: this.adults(),
+      numberOfAdults: Math.max(this.adults(), this.rooms()), // every room needs one
       numberOfRoom: this.rooms(),
       numberOfChildren: 0,
       ages: [],
