@@ -110,6 +110,7 @@ test('a member whose sign-in has ended elsewhere is told so, once there is room 
   const stop = startup.listen();
   const { AlertStore, AuthStore } = store;
   AlertStore.show({ header: 'Of the call that found out' });
+  sandbox.world.faults.push({ path: '/notification-history', kind: 'refused', status: 403, times: 1 });
   await startup.initialApp();
   expect([AlertStore.header, AuthStore.isAuthenticated]).toEqual(['Of the call that found out', false]);
   AlertStore.close();

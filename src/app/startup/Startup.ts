@@ -13,6 +13,7 @@ import { LocaleManager } from '@/core/locale/LocaleManager';
 import { DeeplinkManager } from '@/core/navigation/DeeplinkManager';
 import { MainStack } from '@/core/navigation/MainStack';
 import { RootStack } from '@/core/navigation/RootStack';
+import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { onMemberChange, onMemberLeave } from '@/core/state/onMemberChange';
 import { NotificationHistoryManager } from '@/modules/notification/managers/NotificationHistoryManager';
@@ -118,6 +119,7 @@ export class Startup {
     try {
       await loadResourcesAsync(this.store);
     } catch (failure) {
+      await APIManager.onUnauthorized?.(); // not every refusal has the status for it
       if (!this.store.AuthStore.hasEnded) throw failure;
       await loadResourcesAsync(this.store);
     }
