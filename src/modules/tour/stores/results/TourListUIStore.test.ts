@@ -152,7 +152,10 @@ test('each search has its own airlines and prices to choose from, which no choic
   expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
 
   filter.setAirlineSelect('Z0');
-  await search(page([70]));
+  stores.TourListUIStore.handlerRefresh();
+  await answer(page([70]));
+  expect(offer()).toEqual([[25, 70], 'Z1,Z0']);
+  await search(page([70])); // another place
   filter.setClear();
   await search(page([25, 70]), 'filter');
   expect(offer()).toEqual([[25, 70], 'Z1,Z0']);

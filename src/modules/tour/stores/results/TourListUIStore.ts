@@ -107,9 +107,11 @@ export class TourListUIStore {
   }
 
   handlerRefresh(): void {
-    const { rangePriceSelected, rangeDurationSelected } = this.rootStore.TourRootStore.TourFilterUIStore;
-    // A narrowed list has fewer airlines to choose from than are known.
-    void this.searchAgain(rangePriceSelected || rangeDurationSelected ? 'filter' : 'search');
+    const { rangePriceSelected, rangeDurationSelected, airlineSelected } =
+      this.rootStore.TourRootStore.TourFilterUIStore;
+    // A narrowed list has less to choose from than is known.
+    const isNarrowed = rangePriceSelected || rangeDurationSelected || airlineSelected.length > 0;
+    void this.searchAgain(isNarrowed ? 'filter' : 'search');
     this.isRefresh = true;
   }
 
