@@ -1,6 +1,7 @@
 import { APIManager } from '@/core/network/APIManager';
 import { Fields } from '@/core/network/Fields';
 import { fetchOrderRef } from '@/modules/activities/managers/bookingCalls';
+import { done } from '@/platform/settle';
 import { CheckoutCartActivities, ModifyCartActivities } from '../api/cartRequests';
 import { activityEntry, type OrderLine, type RateKeys } from '../models/cartBodies';
 import { CartManager } from './CartManager';
@@ -15,10 +16,7 @@ export interface CartOrder {
 export async function getRefId(lines: readonly OrderLine[]): Promise<CartOrder | undefined> {
   const cartId = await CartManager.default.currentCartId();
   const update = ({ itemId, paxes }: OrderLine) =>
-    APIManager.fetch(new ModifyCartActivities({ cartId, itemId, attributes: { enabled: '1', paxes } })).then(
-      () => true, // any good status will do
-      () => false,
-    );
+    done(() => APIManager.fetch(new ModifyCartActivities({ cartId, itemId, attributes: { enabled: '1', paxes } })));
   if (!(await Promise.all(lines.map(update))).every(Boolean)) return undefined;
 
   const checkout = await sendToCart(new CheckoutCartActivities({ cartId }));

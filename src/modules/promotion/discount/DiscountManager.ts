@@ -33,19 +33,16 @@ export const DiscountManager = {
   /** Never fails: without an answer there are no points to spend. */
   async fetchDiscountCalculation(question: DiscountQuestion): Promise<DiscountCalculation> {
     let reply = new Fields(undefined);
-    let isCalculated = false;
     let isLost = false;
     try {
-      const answer = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data);
-      reply = answer.record('data');
-      isCalculated = answer.has('data');
+      reply = new Fields((await APIManager.fetch(new DiscountCalculationAPIRequest(question))).data);
     } catch (failure) {
       isLost = isUnanswered(failure);
     }
     return {
-      listKudora: reply.list('listKudora'),
-      availableWithKudora: !isCalculated || reply.flag('availableWithKudora'),
-      balance: reply.number('balance'),
+      listKudora: reply.list('data.listKudora'),
+      availableWithKudora: !reply.has('data') || reply.flag('data.availableWithKudora'),
+      balance: reply.number('data.balance'),
       isUnanswered: isLost,
     };
   },
