@@ -57,7 +57,7 @@ test('a family searches, reads on, filters, and changes the search', async () =>
   await button(page, 'Stars').click();
   await page.getByRole('checkbox', { name: '5 stars' }).click();
   await page.getByRole('tab', { name: 'Price' }).click();
-  await page.getByRole('slider', { name: 'Price range, Highest' }).hover();
+  await page.getByRole('slider', { name: 'Price range, Highest' }).hover({ position: { x: 40, y: 22 } }); // its outer side
   await page.mouse.down();
   await page.mouse.move(270, 250, { steps: 5 });
   await page.mouse.up();

@@ -53,14 +53,14 @@ export function Slider(props: Props) {
   };
   const gesture = useDrag({ scale, range, width: sliderWidth, move });
 
-  const [low, high] = range.map((number) => scale.place(number) * sliderWidth) as [number, number];
+  const [low, high] = placesOf({ scale, range, width: sliderWidth });
   const thumb = { scale, range, move, label: props.label, text: props.text };
   return (
     // A root of its own: Android's sheets lie outside the app's.
-    <GestureHandlerRootView style={[props.containerStyle]}>
+    <GestureHandlerRootView style={[styles.root, props.containerStyle]}>
       <GestureDetector gesture={gesture}>
-        <View style={[styles.area, { width: sliderWidth }]}>
-          <View style={styles.track} />
+        <View style={[styles.area, { width: sliderWidth + REACH }]}>
+          <View style={[styles.track, { left: REACH / 2, width: sliderWidth }]} />
           <View style={[styles.track, styles.between, { left: low, width: high - low }]} />
           <ThumbView {...thumb} which={0} left={low} disabled={!enabledOne} />
           <ThumbView {...thumb} which={1} left={high} disabled={!enabledTwo} />
@@ -71,6 +71,10 @@ export function Slider(props: Props) {
 }
 
 type Hold = { scale: SliderScale; range: SliderRange; width: number; move: (thumb: Thumb, target: number) => void };
+
+/** Where the thumbs lie in the view that listens: it reaches past both ends of the track, as the thumbs there do. */
+const placesOf = ({ scale, range, width }: Omit<Hold, 'move'>) =>
+  range.map((value) => REACH / 2 + scale.place(value) * width) as [number, number];
 
 /** Moves the thumb nearest to the finger by as much as the finger moves. */
 function useDrag(hold: Hold) {
@@ -91,8 +95,8 @@ function useDrag(hold: Hold) {
         begun = x;
       },
       onActivate: ({ x }) => {
-        const { scale, range, width } = latest.current;
-        const [low, high] = range.map((value) => scale.place(value) * width) as [number, number];
+        const { range } = latest.current;
+        const [low, high] = placesOf(latest.current);
         const together = high - low < THUMB;
         held.thumb = (together ? x > begun : Math.abs(begun - high) < Math.abs(begun - low)) ? 1 : 0;
         held.finger = x;
@@ -155,8 +159,9 @@ function ThumbView({ scale, range, move, label, text, which, left, disabled }: T
 }
 
 const useStyles = themedStyles(({ icon }) => ({
+  root: { marginHorizontal: -REACH / 2 },
   area: { height: REACH, justifyContent: 'center' },
-  track: { position: 'absolute', width: '100%', height: 4, borderRadius: 2, backgroundColor: '#ACBCC8' },
+  track: { position: 'absolute', height: 4, borderRadius: 2, backgroundColor: '#ACBCC8' },
   between: { backgroundColor: '#47C75C' },
   reach: {
     position: 'absolute',
