@@ -111,7 +111,7 @@ test("a guest's hearts join a member's, who then sees member prices", async () =
   const memberPrice = baht(await offer.innerText());
   expect((await prices(page))[0]).toBeGreaterThan(memberPrice);
   await heart(page, 0).click();
-  await heart(page, 1).click();
+  await heart(page, 1).click({ position: { x: -3, y: 16 } }); // a thick finger, just beside it
 
   await offer.click();
   await shown(page, 'E-mail').first().click();

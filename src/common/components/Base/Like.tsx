@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { useGivenState } from '@/common/functions/hook/useGivenState';
 import { useTranslation } from '@/core/locale/useTranslation';
@@ -42,6 +42,7 @@ export function Like({ isLike = false, name, isFavCard, isSmall, onPress, dissbl
       hitSlop={isSmall ? 10 : 6}
       style={[styles.button, !dissbleAbsolute && styles.overCorner, isSmall ? styles.small : styles.normal, style]}
     >
+      {Platform.OS === 'web' && <View style={styles.reach} />}
       <SVGBase xml={ImageManager.icon20.love_like} {...heart} color={liked ? LIKED : undefined} />
     </Pressable>
   );
@@ -55,6 +56,8 @@ const useStyles = themedStyles(({ background }) => ({
     backgroundColor: background.white,
     ...shadows.round,
   },
+  // A browser knows no `hitSlop`, and a finger beside the heart would open its card.
+  reach: { position: 'absolute', top: -6, right: -6, bottom: -6, left: -6 },
   normal: { width: 32, height: 32 },
   small: { width: 24, height: 24 },
   overCorner: { position: 'absolute', top: 7, left: 7, zIndex: 3, padding: 4 },
