@@ -75,11 +75,14 @@ test('a guest books a walk for three in the next month, and pays by QR code', as
 
   const number = await bookingNumber(page);
   await shown(page, total);
-  await row(page, 'About this activity').click();
+  await page.getByText('Thai QR', { exact: true }).first().click();
+  // The code comes into view, and is still there after a look at the activity.
+  const place = async () => (await page.getByText('Scan to pay').boundingBox())?.y;
+  await expect.poll(place).toBeLessThan(300);
+  await row(page, 'About this activity').dispatchEvent('click');
   await shown(page, 'Your package');
   await button(page, 'Back').last().click();
-  await page.getByText('Thai QR', { exact: true }).first().click();
-  await page.getByText('Scan to pay').waitFor();
+  await expect.poll(place).toBeLessThan(300);
   await settle(number, 'Paid by QR');
   await paid(page).waitFor();
   await openBooking(page, number, 'suksan');

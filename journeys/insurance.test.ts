@@ -16,14 +16,19 @@ const expectTotal = (page: Page, amount: number) => expect.poll(() => barTotal(p
 const expectOff = (page: Page, name: string, isOff = true) =>
   expect.poll(() => button(page, name).isDisabled()).toBe(isOff);
 
-/** Opens a list, picks from it, and waits for what the pick looks up. */
+/** Opens a list, picks from it, and waits for what the pick looks up. The field is then where it was. */
 async function choose(page: Page, list: string, entry: string, table?: string): Promise<void> {
-  await page.getByRole('button', { name: new RegExp(`^${list}`) }).click();
+  const field = page.getByRole('button', { name: new RegExp(`^${list}`) });
+  await field.scrollIntoViewIfNeeded();
+  const top = async () => (await field.boundingBox())?.y;
+  const before = await top();
+  await field.click();
   await page.getByText(entry, { exact: true }).filter({ visible: true }).click();
   const answered = table && page.waitForResponse(`**/${table}?*`).then((response) => response.finished());
   await button(page, 'Done').click();
   await answered;
   await button(page, 'Save').waitFor();
+  await expect.poll(top).toBe(before);
 }
 
 /** What only the traveller knows: the beneficiary and the address. The address line keeps the focus. */

@@ -24,8 +24,9 @@ export function AnimatedDropdown({ open = false, isFull, fades, style, children 
   useEffect(() => {
     height.value = withSpring(open ? measured.current : 0, SPRING);
   }, [open, height]);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    measured.current = nativeEvent.layout.height;
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!layout.width) return; // a browser gives no size to what another screen covers
+    measured.current = layout.height;
     whole.value = measured.current;
     if (open) height.value = measured.current;
   };

@@ -36,7 +36,8 @@ function useRenderScene(pages: readonly ChannelPage[]) {
     if (!page) return null;
     const { component: Page, props } = page;
     const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-      const { height } = nativeEvent.layout;
+      const { width, height } = nativeEvent.layout;
+      if (!width) return; // a browser gives no size to what another screen covers
       setHeights((known) => (known[name] === height ? known : { ...known, [name]: height }));
     };
     return <Page index={index} routes={routes} style={styles.page} onLayout={onLayout} {...props} />;
