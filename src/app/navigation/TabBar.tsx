@@ -148,12 +148,10 @@ const useStyles = themedStyles(({ background, typography }) => ({
   },
   row: {
     height: TABBAR_HEIGHT,
-    paddingVertical: 12,
     paddingHorizontal: 10,
     flexDirection: 'row',
-    alignItems: 'flex-start',
   },
-  item: { flex: 1, alignItems: 'center' },
+  item: { flex: 1, alignItems: 'center', paddingTop: 12 },
   shadow: { ...StyleSheet.absoluteFill, top: undefined },
   label: { marginTop: 4, fontSize: FontManager.bage, color: typography.textDisable },
   labelFocused: { color: typography.textTextLink },
