@@ -76,9 +76,9 @@ const Chip = memo(function Chip({ value, placeholder, onPress, isInfomation, dis
 });
 
 const useStyles = themedStyles(({ background, typography }) => ({
+  // Not centred: the chips' row is as high as the strip, since on phones it cuts off what reaches beyond it.
   strip: {
     flexDirection: 'row',
-    alignItems: 'center',
     height: 40,
     paddingLeft: MAIN_PADDINGHORIZONTAL,
     backgroundColor: background.white,
