@@ -85,7 +85,8 @@ function RightButtons({ items, style, plain }: RightButtonsProps & { style?: Vie
           // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of a header keep their places
           key={index}
           accessibilityLabel={labelWithBadge(item.label, badgeValue)}
-          hitSlop={{ left: 8, right: 8 }}
+          // Between two buttons the reach of the second would lie over the first.
+          hitSlop={{ left: index === 0 ? 8 : 0, right: index === items.length - 1 ? 8 : 0 }}
           onPress={item.onPress}
           style={styles.rightButton}
         >
