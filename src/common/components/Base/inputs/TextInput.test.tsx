@@ -2,6 +2,8 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { FilterSearch } from '../../UI/filter/FilterSearch';
+import { SearchField } from './SearchField';
 import { TextInput, type TextInputProps } from './TextInput';
 
 const field = () => screen.getByLabelText<HTMLInputElement>('Code');
@@ -65,6 +67,20 @@ function OneLetter() {
   const mode = text ? 'error' : 'normal';
   return <TextInput editable title="Code" value={text} onChangeText={setText} mode={mode} errorMessage="Short" />;
 }
+
+function Search({ Kind }: { Kind: typeof SearchField | typeof FilterSearch }) {
+  const [value, setValue] = useState('');
+  return <Kind value={value} onChangeText={setValue} onClear={() => setValue('')} />;
+}
+
+test.each([SearchField, FilterSearch])('a search that was emptied takes what is typed next', async (Kind) => {
+  render(<Search Kind={Kind} />);
+  const search = screen.getByRole<HTMLInputElement>('textbox');
+  await userEvent.type(search, 'Phuket');
+  await userEvent.click(screen.getByRole('button'), { pointerEventsCheck: 0 });
+  await userEvent.keyboard('Krabi');
+  expect(search.value).toBe('Krabi');
+});
 
 test('what is wrong moves nothing under the press that leaves the field', async () => {
   render(<OneLetter />);

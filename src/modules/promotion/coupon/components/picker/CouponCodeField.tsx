@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { InputTextModeEnum } from '@/common/components/Base/inputs/InputTextModeEnum';
-import { TextInput, type TextInputHandle } from '@/common/components/Base/inputs/TextInput';
+import { TextInput } from '@/common/components/Base/inputs/TextInput';
+import { useFromField } from '@/common/components/Base/inputs/useFromField';
 import { useTheme } from '@/common/components/Base/theme/ThemeProvider';
 import { useTranslation } from '@/core/locale/useTranslation';
 import type { CouponUIStore } from '../../stores/CouponUIStore';
@@ -14,17 +14,10 @@ export const CouponCodeField = observer(function CouponCodeField({ store, disabl
   const { t } = useTranslation();
   const { icon } = useTheme().color;
   const { code, codeError } = store;
-  const field = useRef<TextInputHandle>(null);
-  /** The pressed button may go, and the focus with it: the field takes it before. */
-  const fromField = (act: () => void) => () => {
-    field.current?.focus();
-    act();
-  };
+  const { onRef, fromField } = useFromField();
   return (
     <TextInput
-      onRef={(handle) => {
-        field.current = handle;
-      }}
+      onRef={onRef}
       editable={!disabled}
       changeRealtime
       accessibilityLabel={t('coupon.use.code.title')}
