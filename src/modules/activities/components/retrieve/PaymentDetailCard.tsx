@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { ImageManager } from '@/common/assets/ImageManager';
 import { Card } from '@/common/components/Base/Card';
 import { SVGBase } from '@/common/components/Base/pictures/SVGBase';
@@ -23,7 +24,10 @@ const priceLabels = {
   discounts: 'tour.retrieve.booking.discount.title',
 };
 
-/** What a booking costs and whether it is paid. A press shows how the amount comes about. */
+/**
+ * Whether a booking is paid and what it costs, a line each: a card's fee came on top of what was paid. A press shows how
+ * the amount comes about.
+ */
 export function PaymentDetailCard({ prices, payment }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -39,11 +43,16 @@ export function PaymentDetailCard({ prices, payment }: Props) {
   };
   return (
     <>
-      <Card onPress={() => setIsOpen(true)} style={styles.row}>
-        <SVGBase {...paymentStatusStyle[payment]} width={16} height={16} />
-        <Text style={styles.status}>{t(localeRetrieve.paymentStatus[payment])}</Text>
-        <Text weight="bold">{amountText(prices.total)}</Text>
-        <SVGBase xml={Right_S_16px} width={16} height={16} color={icon.black} />
+      <Card onPress={() => setIsOpen(true)} style={styles.card}>
+        <View style={styles.row}>
+          <SVGBase {...paymentStatusStyle[payment]} width={16} height={16} />
+          <Text style={styles.label}>{t(localeRetrieve.paymentStatus[payment])}</Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.label}>{t(priceLabels.total)}</Text>
+          <Text weight="bold">{amountText(prices.total)}</Text>
+          <SVGBase xml={Right_S_16px} width={16} height={16} color={icon.black} />
+        </View>
       </Card>
       <Popup visible={isOpen} onClose={() => setIsOpen(false)}>
         <PriceBreakdownView prices={prices} labels={priceLabels} />
@@ -53,6 +62,7 @@ export function PaymentDetailCard({ prices, payment }: Props) {
 }
 
 const useStyles = themedStyles(() => ({
+  card: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  status: { flex: 1, fontSize: FontManager.extraSmall },
+  label: { flex: 1, fontSize: FontManager.extraSmall },
 }));

@@ -24,6 +24,8 @@ test('each slide has its own package and voucher, and the visitors are those of 
   expect(shown(/^package /)).toEqual(['package a', 'package b', 'package c']);
   expect(shown(/^voucher /)).toEqual(['voucher a', 'voucher b', 'voucher c']);
   expect(shown(/^visitor /)).toEqual(['visitor b']);
+  // Not beside "Paid": a card's fee came on top.
+  expect(screen.getByText('0 THB').previousSibling?.textContent).toBe('tour.detail.summary.modal.title');
 });
 
 test('a day that cannot be read leaves the rest of the booking in view', () => {
