@@ -77,6 +77,13 @@ test.each([
       'THB900 | common.promotion.tag.inactive | THB990',
   ],
   [
+    'a member price of nothing but the tax',
+    offer(direct, { sellingPrice: 1290, tax: 300, kudoraPrice: 300 }, { priceDisplayMode: 'FARE_ONLY' }),
+    false,
+    'Air Z1 | 07:05 | BKK | flight.direct | 1 flight.hr | 08:05 | CNX | THB990 | flight.search.button.detail | ' +
+      'THB0 | common.promotion.tag.inactive | THB990',
+  ],
+  [
     'what a member saves',
     offer(direct, { sellingPrice: 1290, fullPrice: 1500, kudoraPrice: 1200, customerSellingPrice: 1200 }),
     true,

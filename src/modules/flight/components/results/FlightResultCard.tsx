@@ -100,14 +100,14 @@ function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & {
   const { routeFare, currency } = data.fareDetail;
   const { sellingPrice, tax: onTop } = data.sellingPriceAndTaxWithGimmick;
   const { sellingPrice: fullPrice } = data.fullPriceAndTaxWithGimmick;
-  // Prices that were found for a guest save a member nothing.
-  const saved = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice - onTop;
-  const hasTag = routeFare.discountIfLogin > 0 && saved > 0;
+  const promoted = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice - onTop;
+  // Prices that were found for a guest save a member nothing. A member price of 0 is one: the tax comes on top.
+  const hasTag = routeFare.discountIfLogin > 0 && (!isAuthen || promoted > 0);
   return (
     <ProductPriceView
       type={isAuthen ? 'active' : 'inactive'}
       dataPrice={{ sellingPrice, fullPrice: routeFare.savedPrice > 0 ? fullPrice : 0, currency: currency.code }}
-      dataPromotion={hasTag ? { price: saved, currency: currency.code, subject: nameOf(data) } : undefined}
+      dataPromotion={hasTag ? { price: promoted, currency: currency.code, subject: nameOf(data) } : undefined}
       onPress={onPress}
       style={styles.price}
     />
