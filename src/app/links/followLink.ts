@@ -35,7 +35,7 @@ const openBooking = (name: string, params: object) => DeeplinkManager.openAbove(
 /** The link's day if it is one, else the configured number of days from today. */
 function activitiesDate({ date }: Query): string {
   if (date && !Number.isNaN(Date.parse(date))) return date;
-  const days = ConfigurationManager.getNumber('activities.deeplink.default.date.from.now') ?? 1;
+  const days = ConfigurationManager.getDays('activities.deeplink.default.date.from.now') ?? 1;
   return DateManager.format(DateManager.addDays(new Date(), days), 'yyyy-MM-dd');
 }
 

@@ -38,6 +38,12 @@ class RemoteConfiguration extends ContentTable<Configuration> {
     const number = Number.parseInt(this.get(key) ?? '', 10);
     return Number.isNaN(number) ? undefined : number;
   }
+  /** Days from today. None when they lead to no date before the year 10000: a time in milliseconds, say. */
+  getDays(key: string): number | undefined {
+    const days = this.getNumber(key);
+    const year = new Date(Date.now() + (days ?? 0) * 86_400_000).getFullYear();
+    return year < 10_000 ? days : undefined;
+  }
 }
 
 export const ConfigurationManager = new RemoteConfiguration(ConfigurationAPIRequest, Configuration);

@@ -9,6 +9,7 @@ const configure = (values: Record<string, string | undefined>) =>
 test.each([
   ['0', '14', '2030-01-11', '2030-01-15'], // 0 counts as not configured
   ['20', undefined, '2030-01-21', '2030-01-22'],
+  ['1893456000000', '4000000', '2030-01-11', '2030-01-12'], // neither leads to a day that can be written
 ])('the usual stay, configured from day %s to %s', (start, end, checkIn, checkOut) => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1, 23), toFake: ['Date'] });
   configure({ 'hotel.date.start': start, 'hotel.date.end': end, 'hotel.search.default.rooms': '3' });

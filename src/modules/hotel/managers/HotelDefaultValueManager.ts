@@ -13,7 +13,7 @@ const SCORE_BANDS = [
 
 const configured = (key: string, otherwise: number) => ConfigurationManager.getNumber(key) ?? otherwise;
 const dayAhead = (key: string, otherwise: number) =>
-  DateManager.startOfDay(DateManager.addDays(new Date(), configured(key, 0) || otherwise));
+  DateManager.startOfDay(DateManager.addDays(new Date(), ConfigurationManager.getDays(key) || otherwise));
 
 function configuredJson(key: string): unknown {
   try {

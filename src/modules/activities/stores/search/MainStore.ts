@@ -5,7 +5,7 @@ import { readDate } from '@/core/locale/readDate';
 import { t } from '@/core/locale/Translations';
 import type { ActivitiesRootStore } from '../ActivitiesRootStore';
 
-const daysAhead = (key: string) => DateManager.addDays(new Date(), ConfigurationManager.getNumber(key) ?? 0);
+const daysAhead = (key: string) => DateManager.addDays(new Date(), ConfigurationManager.getDays(key) ?? 0);
 const usualStart = () => daysAhead('activities.search.default.date.from.now');
 const linkStart = () => daysAhead('activities.deeplink.default.date.from.now');
 

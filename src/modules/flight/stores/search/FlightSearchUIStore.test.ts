@@ -37,6 +37,7 @@ test.each([
   ['0', '7 Mar 2026 to '],
   ['-1', '4 Mar 2026 to '],
   ['3 days', '8 Mar 2026 to '],
+  ['1893456000000', '7 Mar 2026 to '],
 ])('"departure.date.offset" of "%s"', (offset, expected) => {
   configured({ 'departure.date.offset': offset, 'flight.search.default.from': '{broken' });
   form.init();

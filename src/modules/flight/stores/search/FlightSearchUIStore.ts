@@ -97,8 +97,8 @@ export class FlightSearchUIStore {
 
   /** Once at start-up, after the configuration and the menu switches. */
   init(): void {
-    this.DEPARTURE_DATE_OFFSET = ConfigurationManager.getNumber('departure.date.offset') || 2;
-    this.RETURN_DATE_OFFSET = ConfigurationManager.getNumber('return.date.offset') || 7;
+    this.DEPARTURE_DATE_OFFSET = ConfigurationManager.getDays('departure.date.offset') || 2;
+    this.RETURN_DATE_OFFSET = ConfigurationManager.getDays('return.date.offset') || 7;
     this.searchDate.start = this.defaultDeparture;
     try {
       for (const end of ['from', 'to'] as const) {
