@@ -5,9 +5,11 @@ import { Fields } from '@/core/network/Fields';
 import { GetSplitReturnFlightsAPIRequest, GetTripDetailAPIRequest } from '@/modules/flight/api/tripRequests';
 import { AirlineManager } from '@/modules/flight/managers/AirlineManager';
 import { SearchReply } from '@/modules/flight/models/results/SearchReply';
+import type { SearchResult } from '@/modules/flight/models/results/SearchResult';
 import { SearchResultDetail } from '@/modules/flight/models/results/SearchResultDetail';
 import { inDays, searchFlights } from '../../test/searchFlights';
 import { startServices } from '../../test/services';
+import { readOffer, seatsLeft } from './offers.ts';
 
 let sandbox: Awaited<ReturnType<typeof startServices>>;
 beforeAll(async () => {
@@ -74,6 +76,18 @@ it('can drop the connection in the middle of a search', async () => {
   await expect.poll(() => heard).toContain('searchFlight');
   await expect.poll(() => socket.connected).toBe(false);
   expect(heard).toEqual(['searchFlight']);
+});
+
+it('leaves out flights and ways back with fewer seats than travellers', async () => {
+  const seats = (offers: readonly SearchResult[]) =>
+    new Set(offers.map(({ bookingKey }) => seatsLeft(readOffer(bookingKey)!)));
+  const family = { to: 'NRT', returnDate: inDays(37), adultCount: 2, childCount: 1, infantCount: 1 };
+  const departures = await last(family);
+  const reply = await APIManager.fetch(new GetSplitReturnFlightsAPIRequest(departures[0]!.groupKey));
+  for (const offers of [departures, new SearchReply(reply.data).readOffers()]) {
+    expect(seats(offers)).toContain(3);
+    expect([...seats(offers)].filter((left) => left === 1 || left === 2)).toEqual([]);
+  }
 });
 
 describe('a return trip abroad', () => {

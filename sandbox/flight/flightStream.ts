@@ -51,6 +51,7 @@ function find(question: Question, isSplit: boolean): Offer[] {
     to: placeOf(question.to, question.toPreferCity),
     day,
     cabin: text(question.cabinClass) || 'ECONOMY',
+    seats: Number(question.adultCount ?? 1) + Number(question.childCount ?? 0), // infants sit on laps
   };
   const airlines = text(question.airlines).split(',').filter(Boolean);
   const soon = Date.now() + 3_600_000;

@@ -22,6 +22,8 @@ export interface Wish {
   readonly to: string;
   readonly day: string;
   readonly cabin: string;
+  /** Travellers with a seat of their own; 1 when absent. */
+  readonly seats?: number;
 }
 
 const oneWay = (trip: Trip): Offer => ({
@@ -34,7 +36,7 @@ const oneWay = (trip: Trip): Offer => ({
 
 /** Its price is the lowest that the ways back leave. */
 function departure(trip: Trip, back: Wish, cheapest: Trip): Offer {
-  const group = `${trip.key}~${back.day}~${back.from}~${back.to}`;
+  const group = `${trip.key}~${back.day}~${back.from}~${back.to}~${back.seats ?? 1}`;
   const paid = [trip, cheapest];
   return { key: group, group, type: 'SPLIT_DEPARTURE', shown: [trip], paid, price: priceOf(paid) };
 }
@@ -44,7 +46,9 @@ function wayBack(there: Trip, back: Trip): Offer {
   return { key: `${there.key}~${back.key}`, type: 'SPLIT_RETURN', shown: [back], paid, price: priceOf(paid) };
 }
 
-const tripsFor = ({ from, to, day, cabin }: Wish) => searchTrips(from, to, day, cabin);
+/** What is known to have too few seats is left out. */
+const tripsFor = ({ from, to, day, cabin, seats = 1 }: Wish) =>
+  searchTrips(from, to, day, cabin).filter((trip) => (seatsOn(trip) || seats) >= seats);
 
 function cheapestOf(wish: Wish): Trip | undefined {
   const priced = tripsFor(wish).map((trip) => ({ trip, share: shareOf(trip) }));
@@ -61,9 +65,9 @@ export function findDepartures(wish: Wish, backOn: string): Offer[] {
 }
 
 function readGroup(group: string): { there: Trip; back: Wish } | undefined {
-  const [key = '', day = '', from = '', to = ''] = group.split('~');
+  const [key = '', day = '', from = '', to = '', seats] = group.split('~');
   const there = readTrip(key);
-  return there && to ? { there, back: { from, to, day, cabin: there.cabin } } : undefined;
+  return there && to ? { there, back: { from, to, day, cabin: there.cabin, seats: Number(seats ?? 1) } } : undefined;
 }
 
 /** The second choice: all ways back from a departure that was chosen. */
@@ -96,8 +100,10 @@ export function copyOf(offer: Offer, n: number): Offer {
 }
 
 /** Undefined while there are plenty; 0 when others were faster, and the offer is refused once it is chosen. */
-export function seatsLeft({ shown: [trip] }: Offer): number | undefined {
-  if (!trip || isShuttle(trip.first.from, trip.last.to)) return undefined;
+export const seatsLeft = ({ shown: [trip] }: Offer): number | undefined => trip && seatsOn(trip);
+
+function seatsOn(trip: Trip): number | undefined {
+  if (isShuttle(trip.first.from, trip.last.to)) return undefined;
   const free = chance(`${trip.key.slice(6)} busy`);
   if (free < 1 / 80) return 0;
   return free < 1 / 4 ? 1 + Math.floor(36 * free) : undefined;
