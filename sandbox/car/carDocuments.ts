@@ -55,7 +55,7 @@ export const carDocuments: Service = (app, world) => {
       world,
       (held, { requestKey }) => requestKey === params.key && bookingState(held) === 'confirmed',
     );
-    const { company, car, pnrId, amount } = carBookingRecord(world, order, booking, 'en');
+    const { company, car, pnrId, amount, paymentInfo } = carBookingRecord(world, order, booking, 'en');
     const { title, firstName, familyName } = booking.driver;
     const facts = paperTable([
       ['Driver', `${title} ${firstName} ${familyName}`],
@@ -63,6 +63,7 @@ export const carDocuments: Service = (app, world) => {
       [company.companyName, pnrId],
       ['Pick-up', `${company.counterPickup.address}, ${clock(order.offer.start)}`],
       ['Return', `${company.counterDropoff.address}, ${clock(order.offer.end)}`],
+      ...paymentInfo.addOns.map(({ title, quantity }) => ['Extra', `${quantity} x ${title}`]),
       [booking.paysNow ? 'Paid' : 'To pay at the counter', `${amountText(amount)} THB`],
     ]);
     return reply.type('text/html; charset=utf-8').send(paperPage('Car voucher', order.number, facts));
