@@ -61,8 +61,8 @@ export interface Activity {
 const questions: readonly Question[] = [
   { code: 'EMAIL', text: ['E-mail address', 'อีเมล'], required: true },
   { code: 'PHONE NUMBER', text: ['Phone number', 'เบอร์โทรศัพท์'], required: true },
-  { code: 'HOTEL NAME', text: ['Name of your hotel', 'ชื่อโรงแรมที่พัก'], required: true },
-  { code: 'DIET', text: ['Food that you avoid', 'อาหารที่ไม่รับประทาน'], required: false },
+  { code: 'HOTEL NAME', text: ['Name of your hotel', 'ชื่อโรงแรมที่พัก (ภาษาอังกฤษ)'], required: true },
+  { code: 'DIET', text: ['Food that you avoid', 'อาหารที่ไม่รับประทาน (ภาษาอังกฤษ)'], required: false },
 ];
 
 function named<Entry>(table: Record<string, Entry>, name: string): Entry {

@@ -93,7 +93,7 @@ export const kinds = {
     ],
     included: [guide, ['Lunch and all entrance fees', 'อาหารกลางวันและค่าเข้าชมทั้งหมด'], insurance],
     excluded: [tips],
-    meeting: ['Wait in your hotel lobby <b>10 minutes</b> early', 'รอที่ล็อบบี้โรงแรมก่อนเวลา <b>10 นาที</b>'],
+    meeting: ['Be ready <b>10 minutes</b> early', 'เตรียมตัวให้พร้อมก่อนเวลา <b>10 นาที</b>'],
   },
   walk: {
     type: 'TOUR',
