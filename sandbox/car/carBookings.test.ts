@@ -102,3 +102,9 @@ it("tells the hours of the counter, whatever the machine's clock", async () => {
   });
   expect(await (await fetch(booking.eVoucherUrl)).text()).toContain('5 Mar 2099, 10:00');
 });
+
+it('names the extras on the voucher', async () => {
+  const equipments = [{ key: 'CSB', amount: 1, quantity: 2 }];
+  const { booking } = await ask('reservation', { body: { ...(await order()), paymentKey: 'PAY_LATER', equipments } });
+  expect(await (await fetch(booking.eVoucherUrl)).text()).toContain('2 x Child seat');
+});
