@@ -102,7 +102,7 @@ function Price({ data, isAuthen, onPress }: Pick<Props, 'data' | 'isAuthen'> & {
   const { sellingPrice: fullPrice } = data.fullPriceAndTaxWithGimmick;
   const promoted = isAuthen ? fullPrice - sellingPrice : routeFare.kudoraPrice - onTop;
   // Prices that were found for a guest save a member nothing. A member price of 0 is one: the tax comes on top.
-  const hasTag = routeFare.discountIfLogin > 0 && (!isAuthen || promoted > 0);
+  const hasTag = routeFare.discountIfLogin > 0 && (isAuthen ? promoted > 0 : promoted >= 0);
   return (
     <ProductPriceView
       type={isAuthen ? 'active' : 'inactive'}
