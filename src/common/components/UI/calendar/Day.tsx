@@ -140,7 +140,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   text: { fontSize: FontManager.bage, lineHeight: 16, marginTop: 2, marginBottom: 0, textAlign: 'center' },
   above: {
     position: 'absolute',
-    top: 0,
+    top: -2,
     fontSize: FontManager.bage,
     lineHeight: 18,
     marginVertical: 0,
@@ -154,7 +154,7 @@ const useStyles = themedStyles(({ background, typography }) => ({
   roundRight: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
   badge: {
     position: 'absolute',
-    top: 0,
+    top: -3,
     paddingHorizontal: 6,
     borderRadius: RADIUS,
     borderWidth: 1,

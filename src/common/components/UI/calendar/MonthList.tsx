@@ -111,7 +111,7 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
           const { value, weeks, place } = month;
           if (isName)
             return (
-              <View style={{ backgroundColor: background.white }}>
+              <View style={[styles.name, { backgroundColor: background.white }]}>
                 <Header value={value} localeStr={look.localeStr} />
               </View>
             );
@@ -143,6 +143,13 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingBottom: 150 } });
+/** What stands over a day reaches so far above the first week: the month's name does not cover it. */
+const OVER_DAY = 3;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingBottom: 150 },
+  name: { height: HEADER_HEIGHT - OVER_DAY, marginBottom: OVER_DAY },
+});
 /** A browser brings the day that gets the focus into sight, and not beneath the month's name. */
 const belowName = Platform.OS === 'web' && ({ scrollPaddingTop: HEADER_HEIGHT } as ViewStyle);
