@@ -25,7 +25,7 @@ const priceLabels = {
 };
 
 /**
- * Whether a booking is paid and what it costs, a line each: a card's fee came on top of what was paid. A press shows how
+ * Whether a booking is paid, and on a line of its own what it costs: with a card's fee, more was paid. A press shows how
  * the amount comes about.
  */
 export function PaymentDetailCard({ prices, payment }: Props) {
