@@ -23,7 +23,9 @@ test('a new visitor looks round in English, goes on in Thai and follows an offer
   await button(page, 'Back').click();
 
   await switchToThai(page);
-  await page.mouse.click(45, 844 - 62); // the upper edge of the first tab
+  const home = button(page, 'หน้าแรก');
+  const pressAtEdge = () => page.mouse.click(45, 844 - 62); // the upper edge of the tab
+  await expect.poll(() => pressAtEdge().then(() => home.getAttribute('aria-pressed'))).toBe('true');
   for (const text of ['ทริปหน้าไปไหนดี', 'โปรโมชันแนะนำ', 'เส้นทางบินยอดนิยม', 'ให้เราช่วยไหม'])
     await page.getByText(text, { exact: true }).waitFor();
   expect(await rawKeys(page)).toEqual([]);
