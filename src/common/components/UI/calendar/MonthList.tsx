@@ -143,8 +143,8 @@ export function MonthList({ dateRange, limitMonth, loaded, onRetry, weekHeight, 
   );
 }
 
-/** What stands over a day reaches so far above the first week: the month's name does not cover it. */
-const OVER_DAY = 3;
+/** What stands over a day reaches up to so far above the first week: the month's name does not cover it. */
+const OVER_DAY = 6;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
